@@ -1,0 +1,2 @@
+namespace Lanternfall.Tests;
+public class SmokeTests { [Xunit.Fact] public void Runs() { } }
