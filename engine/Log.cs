@@ -1,0 +1,39 @@
+namespace Lanternfall.Engine;
+
+public enum LogLevel { Information, Warning, Error }
+
+/// <summary>One line a message, to the console and to whoever listens.</summary>
+public static class Log
+{
+    /// <summary>Gets every line; tests read them here.</summary>
+    public static event Action<LogLevel, string>? Written;
+
+    /// <summary>Lines below this level stay off the console.</summary>
+    public static LogLevel ConsoleLevel { get; set; } = LogLevel.Warning;
+
+    public static void Info(string line) => Write(LogLevel.Information, line);
+    public static void Warning(string line) => Write(LogLevel.Warning, line);
+    public static void Error(string line) => Write(LogLevel.Error, line);
+
+    /// <summary>An exception in a callback: it stops nobody else.</summary>
+    public static void Fault(Component? component, string callback, Exception fault) =>
+        Error($"{component?.ToString() ?? "Engine"} :: {callback} :: {fault}");
+
+    /// <summary>Says the same line only once a run: for what would repeat every frame.</summary>
+    public static void Once(LogLevel level, string line)
+    {
+        lock (said)
+            if (!said.Add(line))
+                return;
+        Write(level, line);
+    }
+
+    static readonly HashSet<string> said = [];
+
+    static void Write(LogLevel level, string line)
+    {
+        if (level >= ConsoleLevel)
+            Console.Error.WriteLine(line);
+        Written?.Invoke(level, line);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Lanternfall.Engine;
+
+/// <summary>What the game asks of the machine it runs on. This one answers for a machine without any.</summary>
+public class Device
+{
+    /// <summary>System language as an ISO code with region, "en-US".</summary>
+    public virtual string Language { get; set; } = "en-US";
+    public virtual string Version { get; set; } = "1.0.0";
+
+    /// <summary>A stable text that tells this machine and user from others.</summary>
+    public virtual string UniqueId { get; set; } = "headless-device";
+
+    /// <summary>0 to 1.</summary>
+    public virtual float Battery => 1;
+    public virtual NetworkKind Network { get; set; } = NetworkKind.Wifi;
+    public virtual string Clipboard { get; set; } = "";
+
+    /// <summary>Width over height of the picture.</summary>
+    public virtual float Aspect => 16f / 9;
+    public virtual int FrameRate { get; set; } = 60;
+    public virtual bool KeepAwake { get; set; }
+
+    /// <summary>Whether the player lets the game show notifications.</summary>
+    public virtual bool MayNotify { get; set; } = true;
+
+    /// <summary>Only http and https addresses are opened.</summary>
+    public virtual void OpenWebPage(string address) => Log.Info($"Web page: {address}");
+}
+
+public enum NetworkKind { None, Mobile, Wifi }

@@ -1,0 +1,114 @@
+namespace Lanternfall.Engine;
+
+/// <summary>
+/// What the game runs on. Time, date, randomness, storage, device, resources and drawing are read from
+/// here and nowhere else, so the same game runs in a window, in a test and in a simulation.
+/// One frame: input, fixed steps with figures, frame callbacks, tweens, animators, layouts, routines
+/// that are due, drawing, routines that waited for it, removal of the destroyed.
+/// </summary>
+public abstract class Host : IDisposable
+{
+    static Host? current;
+    readonly List<Action> frameEnd = [];
+    readonly System.Collections.Concurrent.ConcurrentQueue<Action> handedBack = new();
+
+    protected Host(Resources resources, Store store, Device device, Random random)
+    {
+        current?.Dispose();
+        current = this;
+        Resources = resources;
+        Store = store;
+        Device = device;
+        Random = random;
+        Tree = new SceneTree(Clock);
+    }
+
+    public static Host Current => current ?? throw new InvalidOperationException("No host runs: make a HeadlessHost or a DesktopHost first.");
+    public static bool Running => current is not null;
+
+    public Clock Clock { get; } = new();
+    public Resources Resources { get; }
+    public Store Store { get; }
+    public Device Device { get; }
+
+    /// <summary>Decides the game's draws.</summary>
+    public Random Random { get; }
+
+    /// <summary>Draws of effects and figures: looking changes no result.</summary>
+    public Random LookRandom { get; } = new(1);
+
+    public abstract DateTime UtcNow { get; }
+    public abstract DateTime LocalNow { get; }
+
+    /// <summary>Where sound is played; the silent device keeps positions and ends.</summary>
+    public abstract SoundDevice Sound { get; }
+
+    public Input Input { get; } = new();
+
+    /// <summary>Set by <see cref="Quit"/>; the host stops after the frame.</summary>
+    public bool Quitting { get; private set; }
+
+    internal SceneTree Tree { get; }
+
+    /// <summary>How many scene objects and routines live: what leak checks compare.</summary>
+    public (int Objects, int Routines) Census => (Tree.CountObjects(), Tree.Routines.Count);
+
+    public void Quit() => Quitting = true;
+
+    /// <summary>Runs the action on the main thread in one of the next frames; may be called from any thread.</summary>
+    public void OnMainThread(Action action) => handedBack.Enqueue(action);
+
+    internal void AtFrameEnd(Action action) => frameEnd.Add(action);
+
+    protected void RunFrame(double realSeconds)
+    {
+        while (handedBack.TryDequeue(out var action))
+            Guard(action);
+        int steps = Clock.Advance(realSeconds);
+        Tree.StartNew();
+        Input.Dispatch(Tree);
+        for (; steps > 0; steps--)
+            Tree.Step(Clock.FixedStep);
+        Tree.Frame(Clock.Delta);
+        Tree.Routines.RunDue();
+        Draw();
+        Tree.Routines.RunFrameEnd();
+        Tree.RemoveDestroyed();
+        var last = frameEnd.ToArray();
+        frameEnd.Clear();
+        foreach (var action in last)
+            Guard(action);
+        Input.EndFrame();
+    }
+
+    protected abstract void Draw();
+
+    /// <summary>Tells the game that it was sent to the background or comes back.</summary>
+    public void Pause(bool paused) => Tree.Tell(c => c.TellPaused(paused));
+
+    public void Focus(bool focused) => Tree.Tell(c => c.TellFocused(focused));
+
+    static void Guard(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception fault)
+        {
+            Log.Fault(null, "frame", fault);
+        }
+    }
+
+    public virtual void Dispose()
+    {
+        if (current != this)
+            return;
+        Quitting = true;
+        foreach (var scene in Tree.Loaded.ToArray())
+            Tree.Unload(scene);
+        Store.Flush(wait: true);
+        current = null;
+        GC.SuppressFinalize(this);
+    }
+}

@@ -1,0 +1,40 @@
+namespace Lanternfall.Engine;
+
+/// <summary>Pointer and keys of the frame. The host writes them, the widgets' touch routing reads them.</summary>
+public sealed class Input
+{
+    /// <summary>In screen units: x = 0 in the middle, y up, 720 units high.</summary>
+    public Vector2 Pointer { get; set; }
+    public bool Pressed { get; set; }
+
+    /// <summary>True only in the frame in which the pointer went down.</summary>
+    public bool PressedNow { get; private set; }
+    public float Wheel { get; set; }
+
+    /// <summary>True only in the frame in which the back key was released.</summary>
+    public bool BackNow { get; set; }
+
+    /// <summary>Text typed in this frame.</summary>
+    public string Typed { get; set; } = "";
+
+    /// <summary>Editing keys of this frame.</summary>
+    public List<EditKey> Keys { get; } = [];
+
+    bool wasPressed;
+
+    internal void Dispatch(SceneTree tree)
+    {
+        PressedNow = Pressed && !wasPressed;
+        wasPressed = Pressed;
+    }
+
+    internal void EndFrame()
+    {
+        BackNow = false;
+        Wheel = 0;
+        Typed = "";
+        Keys.Clear();
+    }
+}
+
+public enum EditKey { Left, Right, Home, End, SelectLeft, SelectRight, SelectHome, SelectEnd, SelectAll, Backspace, Delete, Enter, Copy, Cut, Paste }

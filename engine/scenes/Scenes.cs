@@ -1,0 +1,113 @@
+namespace Lanternfall.Engine;
+
+/// <summary>
+/// Loading and leaving scenes. A scene is a template with several roots, "Scenes/NAME" among the resources.
+/// </summary>
+public static class Scenes
+{
+    static SceneTree Tree => Host.Current.Tree;
+
+    /// <summary>The scene that new root objects join.</summary>
+    public static Scene Active
+    {
+        get => Tree.ActiveScene;
+        set => Tree.ActiveScene = value;
+    }
+
+    public static IReadOnlyList<Scene> Loaded => Tree.Loaded;
+
+    public static Scene? Get(string name) => Tree.Loaded.Find(s => s.Name == name);
+
+    /// <summary>Replaces all scenes by this one at the end of the frame; what is kept stays.</summary>
+    public static void Load(string name) => LoadInBackground(name).Activate = true;
+
+    /// <summary>
+    /// Prepares a scene while the present ones go on. Its progress stops at 0.9 until
+    /// <see cref="SceneLoad.Activate"/> is set; then it replaces the others.
+    /// </summary>
+    public static SceneLoad LoadInBackground(string name) => new(name, additive: false);
+
+    /// <summary>Adds a scene beside the present ones; it is there when the handle is done.</summary>
+    public static SceneLoad LoadAdditive(string name) => new(name, additive: true) { Activate = true };
+
+    /// <summary>Ends all objects of the scene at the end of the frame.</summary>
+    public static void Unload(Scene scene) => Host.Current.AtFrameEnd(() => Tree.Unload(scene));
+
+    /// <summary>The object and all below it survive the change of scenes; it becomes a root.</summary>
+    public static void Keep(SceneObject thing) => Move(thing, Tree.Kept);
+
+    /// <summary>Hands an object to a scene, with which it then goes.</summary>
+    public static void Move(SceneObject thing, Scene scene)
+    {
+        if (thing.Parent is not null)
+            thing.SetParent(null, keepWorldPlace: true);
+        thing.scene?.Take(thing);
+        scene.Add(thing);
+    }
+}
+
+/// <summary>A scene on its way.</summary>
+public sealed class SceneLoad
+{
+    readonly string name;
+    readonly bool additive;
+
+    internal SceneLoad(string name, bool additive)
+    {
+        this.name = name;
+        this.additive = additive;
+        Host.Current.AtFrameEnd(Prepare);
+    }
+
+    /// <summary>0 to 1; waits at 0.9 for its activation.</summary>
+    public float Progress { get; private set; }
+
+    public bool Done => Progress >= 1;
+
+    /// <summary>Set to let the prepared scene take over at the end of the frame.</summary>
+    public bool Activate { get; set; }
+
+    /// <summary>Null until the scene is prepared, and for a name that has no scene.</summary>
+    public Scene? Scene { get; private set; }
+
+    void Prepare()
+    {
+        var tree = Host.Current.Tree;
+        var scene = new Scene(name) { Held = true };
+        var before = tree.ActiveScene;
+        tree.ActiveScene = scene;
+        try
+        {
+            Templates.BuildScene(name);
+        }
+        finally
+        {
+            tree.ActiveScene = before;
+        }
+        Scene = scene;
+        Progress = 0.9f;
+        TakeOver();
+    }
+
+    void TakeOver()
+    {
+        if (!Activate)
+        {
+            Host.Current.AtFrameEnd(TakeOver);
+            return;
+        }
+        var tree = Host.Current.Tree;
+        if (!additive)
+        {
+            foreach (var old in tree.Loaded.Where(s => s != tree.Kept).ToArray())
+                tree.Unload(old);
+            tree.ActiveScene = Scene!;
+        }
+        tree.Loaded.Add(Scene!);
+        Scene!.Held = false;
+        Scene.Loaded = true;
+        Progress = 1;
+        foreach (var root in Scene.Roots.ToArray())
+            root.RefreshActive();
+    }
+}

@@ -1,0 +1,37 @@
+namespace Lanternfall.Engine;
+
+/// <summary>Texts and whole numbers by key, kept on the device. This base keeps them in memory only.</summary>
+public class Store
+{
+    protected readonly Dictionary<string, string> Values = new(StringComparer.Ordinal);
+
+    public bool Has(string key) => Values.ContainsKey(key);
+    public string GetText(string key, string missing = "") => Values.GetValueOrDefault(key, missing);
+    public int GetNumber(string key, int missing = 0) => int.TryParse(GetText(key), out int number) ? number : missing;
+
+    public void Set(string key, string value)
+    {
+        Values[key] = value;
+        Changed = true;
+    }
+
+    public void Set(string key, int value) => Set(key, value.ToString(System.Globalization.CultureInfo.InvariantCulture));
+
+    public void Delete(string key) => Changed |= Values.Remove(key);
+
+    public bool Changed { get; protected set; }
+
+    /// <summary>Raised at the start of a flush: who keeps unsaved records writes them now.</summary>
+    public event Action? Flushing;
+
+    /// <summary>Writes what has changed. Only an orderly exit waits for the disk.</summary>
+    public void Flush(bool wait = false)
+    {
+        Flushing?.Invoke();
+        if (Changed)
+            Write(wait);
+        Changed = false;
+    }
+
+    protected virtual void Write(bool wait) { }
+}
