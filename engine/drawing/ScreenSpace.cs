@@ -1,0 +1,21 @@
+namespace Lanternfall.Engine;
+
+/// <summary>
+/// The screen is 720 units high, x = 0 in the middle and y up; objects of the user interface stand in the
+/// world with the screen 2 high around the origin.
+/// </summary>
+public static class ScreenSpace
+{
+    public const float Height = 720;
+    public const float UnitsPerWorld = Height / 2;
+
+    /// <summary>At least 1280; more in wider windows.</summary>
+    public static float Width => MathF.Max(Height * Host.Current.Device.Aspect, 1280);
+
+    /// <summary>Takes points of the object's own space to the screen.</summary>
+    public static Matrix3x2 PlaceOf(SceneObject thing)
+    {
+        var m = thing.WorldMatrix;
+        return new Matrix3x2(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42) * UnitsPerWorld;
+    }
+}
