@@ -1,4 +1,6 @@
+using System.Collections.Concurrent;
 using System.Text;
+using SkiaSharp;
 
 namespace Lanternfall.Engine;
 
@@ -18,7 +20,20 @@ public interface IFontMetrics
 /// <summary>The fonts of the system, with a chain of others for the letters that the two faces lack.</summary>
 public static class Fonts
 {
-    public static IFontMetrics Metrics { get; } = new PlainMetrics();
+    static readonly string[][] families =
+    [
+        ["BM JUA", "BM JUA_TTF", "Arial Rounded MT Bold", "Malgun Gothic", "DejaVu Sans"],
+        ["BM DoHyeon", "BM DOHYEON", "Arial Rounded MT Bold", "Malgun Gothic", "DejaVu Sans"],
+    ];
+
+    // Kana, Han and accented Latin: round and heavy, as far as the system has such faces.
+    static readonly string[] others = ["WenQuanYi Micro Hei", "Noto Sans CJK KR", "Microsoft YaHei", "Yu Gothic", "PingFang SC"];
+
+    static readonly Lazy<SKTypeface[]> faces = new(() => [.. families.Select(names => First(names) ?? SKTypeface.Default)]);
+    static readonly Lazy<SKTypeface[]> further = new(() => [.. others.Select(name => First([name])).OfType<SKTypeface>()]);
+    static readonly ConcurrentDictionary<(FontFace, int), Glyph> glyphs = new();
+
+    public static IFontMetrics Metrics { get; } = new SkiaMetrics();
 
     /// <summary>Width of a line of plain text in the unit of <paramref name="size"/>.</summary>
     public static float Measure(string text, FontFace face, float size)
@@ -29,9 +44,56 @@ public static class Fonts
         return width * size;
     }
 
-    sealed class PlainMetrics : IFontMetrics
+    /// <summary>Where a letter is drawn in the fonts that stand in for a face.</summary>
+    internal readonly record struct Glyph(SKTypeface Typeface, ushort Index, float Advance, bool Blank, bool Embolden);
+
+    internal static Glyph Find(FontFace face, Rune letter) =>
+        glyphs.TryGetValue((face, letter.Value), out var glyph) ? glyph : glyphs.GetOrAdd((face, letter.Value), Search(face, letter));
+
+    static Glyph Search(FontFace face, Rune letter)
     {
-        public float Advance(FontFace face, Rune letter) => letter.Value < 0x1100 ? 0.55f : 1;
-        public float CapHeight(FontFace face) => 0.7f;
+        var own = faces.Value[(int)face];
+        if (Rune.IsWhiteSpace(letter) || Rune.IsControl(letter))
+            return Measure(own, new Rune(' '), false) with { Blank = true };
+        foreach (var typeface in (ReadOnlySpan<SKTypeface>)[own, faces.Value[1 - (int)face]])
+            if (Measure(typeface, letter, false) is { Blank: false } found)
+                return found;
+        foreach (var typeface in further.Value)
+            if (Measure(typeface, letter, true) is { Blank: false } found)
+                return found;
+        var match = SKFontManager.Default.MatchCharacter(letter.Value);
+        return match is null ? Measure(own, new Rune(' '), false) with { Blank = true } : Measure(match, letter, true);
+    }
+
+    /// <summary>Some faces have empty drawings for signs they lack: those count as blank too.</summary>
+    static Glyph Measure(SKTypeface typeface, Rune letter, bool embolden)
+    {
+        using var font = new SKFont(typeface, 1000) { Embolden = embolden };
+        ushort index = font.GetGlyph(letter.Value);
+        using var outline = index == 0 ? null : font.GetGlyphPath(index);
+        return new Glyph(typeface, index, font.MeasureText([index]) / 1000, outline is null || outline.IsEmpty, embolden);
+    }
+
+    static SKTypeface? First(string[] names)
+    {
+        foreach (var name in names)
+            if (SKFontManager.Default.MatchFamily(name) is { } face && face.FamilyName.Contains(name, StringComparison.OrdinalIgnoreCase))
+                return face;
+        return null;
+    }
+
+    sealed class SkiaMetrics : IFontMetrics
+    {
+        readonly Lazy<float[]> capHeights = new(() => [.. faces.Value.Select(CapHeightOf)]);
+
+        public float Advance(FontFace face, Rune letter) => Find(face, letter).Advance;
+        public float CapHeight(FontFace face) => capHeights.Value[(int)face];
+
+        static float CapHeightOf(SKTypeface typeface)
+        {
+            using var font = new SKFont(typeface, 1000);
+            using var outline = font.GetGlyphPath(font.GetGlyph('H'));
+            return outline is null || outline.IsEmpty ? 0.7f : outline.TightBounds.Height / 1000;
+        }
     }
 }

@@ -1,6 +1,6 @@
 namespace Lanternfall.Engine;
 
-/// <summary>A drawing that sprites show by name. Known without being drawn, so its size is there headless too.</summary>
+/// <summary>A drawing, known without being drawn, so its size is there headless too.</summary>
 public sealed class Picture
 {
     public required string Name { get; init; }
@@ -8,20 +8,28 @@ public sealed class Picture
     /// <summary>Screen units.</summary>
     public required Vector2 Size { get; init; }
 
-    /// <summary>Widths of the edges that keep their size when the picture is stretched; all 0 for one that scales as a whole.</summary>
-    public Margins Slices { get; init; }
+    public Stretch Stretch { get; init; }
 
-    internal string File { get; init; } = "";
+    /// <summary>Widths of the edges that keep their size when the picture is stretched.</summary>
+    public Margins Margins { get; init; }
+
+    internal required string File { get; init; }
 }
 
-public readonly record struct Margins(float Left, float Top, float Right, float Bottom)
+/// <summary>What happens to a picture in an area of another shape than its own.</summary>
+public enum Stretch
 {
-    public bool None => this == default;
+    /// <summary>It is stretched as a whole.</summary>
+    Whole,
+
+    /// <summary>Corners stay, edges stretch one way, the middle both ways.</summary>
+    Nine,
+
+    /// <summary>It grows with the height; beyond that only the width of its middle stretches.</summary>
+    Height,
+
+    /// <summary>It grows with the width; beyond that only the height of its middle stretches.</summary>
+    Width,
 }
 
-/// <summary>All pictures of the game by name, without regard to case.</summary>
-public static class Pictures
-{
-    /// <summary>Null for an empty name and "none", and, said once in the log, for one that has no picture.</summary>
-    public static Picture? Find(string? name) => null;
-}
+public readonly record struct Margins(float Left, float Top, float Right, float Bottom);

@@ -28,6 +28,7 @@ public abstract class Host : IDisposable
 
     public Clock Clock { get; } = new();
     public Resources Resources { get; }
+    internal PictureCatalogue Pictures => field ??= new PictureCatalogue(Resources, "sprites");
     public Store Store { get; }
     public Device Device { get; }
 
