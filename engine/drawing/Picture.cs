@@ -13,7 +13,7 @@ public sealed class Picture
     /// <summary>Widths of the edges that keep their size when the picture is stretched.</summary>
     public Margins Margins { get; init; }
 
-    internal required string File { get; init; }
+    internal string File { get; init; } = "";
 }
 
 /// <summary>What happens to a picture in an area of another shape than its own.</summary>
