@@ -1,0 +1,43 @@
+namespace Lanternfall;
+
+/// <summary>
+/// A service of which there is exactly one, made when it is first asked for and kept across scenes.
+/// A manager that stands in a scene already is adopted. T is the manager's own class.
+/// </summary>
+public abstract class G_SimpleMGR<T> : G_Object where T : G_SimpleMGR<T>
+{
+    static T? m_vInstance;
+
+    public static T a_instance
+    {
+        get
+        {
+            if (m_vInstance == null)
+            {
+                EditorLog("MGR Instance is null !", 1);
+                m_vInstance = ResetMGR();
+            }
+            return m_vInstance!;
+        }
+    }
+
+    protected override void OnCreated() { }
+    protected override void OnDestroyed() { }
+    protected virtual void Initalize() { }
+
+    public static T ResetMGR()
+    {
+        var vMGR = SceneObject.FindComponent<T>();
+        if (vMGR == null)
+        {
+            // Not through the cache of resources: managers come before everything else.
+            var vObject = Templates.Create("Prefebs/Base/BaseGameObject")
+                ?? throw new InvalidOperationException("The template Prefebs/Base/BaseGameObject is missing: no manager can live without it.");
+            vMGR = vObject.AddComponent<T>();
+        }
+        vMGR.Object.Name = typeof(T).Name;
+        Scenes.Keep(vMGR.Object);
+        EditorLog($"{typeof(T).Name} Manager Reset Complete");
+        return vMGR;
+    }
+}
