@@ -3,7 +3,10 @@ namespace Lanternfall.Engine;
 /// <summary>Plays named clips of tweens and calls; keeps its place while its object is inactive.</summary>
 public class Animator : Component
 {
-    public IReadOnlyList<string> Clips => [];
+    public IReadOnlyList<string> Clips => [.. Timelines.Select(t => t.Name)];
+
+    /// <summary>Filled by templates.</summary>
+    public List<Clip> Timelines { get; } = [];
     public string? Current => null;
     public float Speed { get; set; } = 1;
 

@@ -14,6 +14,7 @@ public class Tween : Component
     /// <summary>Seconds.</summary>
     public float Duration { get; set; } = 1;
     public float Delay { get; set; }
+    public Ease Ease { get; set; }
 
     /// <summary>Tweens of one object that are played together.</summary>
     public int Group { get; set; }

@@ -6,6 +6,12 @@ public abstract class Widget : Component
     public virtual float Width { get; set; } = 100;
     public virtual float Height { get; set; } = 100;
 
+    public Vector2 Size
+    {
+        get => new(Width, Height);
+        set => (Width, Height) = (value.X, value.Y);
+    }
+
     /// <summary>0,0 lower left, 1,1 upper right: the point that stands at the object's place.</summary>
     public Vector2 Pivot { get; set; } = new(0.5f, 0.5f);
 

@@ -1,0 +1,31 @@
+namespace Lanternfall.Engine;
+
+/// <summary>A timeline of an <see cref="Animator"/>: what moves and what is called when. Times are seconds.</summary>
+public sealed class Clip
+{
+    public string Name { get; set; } = "";
+    public float Length { get; set; }
+    public bool Loop { get; set; }
+    public List<ClipTween> Tweens { get; } = [];
+    public List<ClipCall> Calls { get; } = [];
+}
+
+/// <summary>Leads values of an object from one to another during a part of the clip.</summary>
+public sealed class ClipTween
+{
+    /// <summary>The animator's own object when null.</summary>
+    public SceneObject? Of { get; set; }
+    public float At { get; set; }
+    public float Time { get; set; }
+    public Ease Ease { get; set; }
+    public (Vector3 From, Vector3 To)? Position { get; set; }
+    public (Vector3 From, Vector3 To)? Scale { get; set; }
+    public (float From, float To)? Alpha { get; set; }
+    public (Color From, Color To)? Tint { get; set; }
+}
+
+public sealed class ClipCall
+{
+    public float At { get; set; }
+    public List<EventCall> Do { get; } = [];
+}
