@@ -1,0 +1,74 @@
+namespace Lanternfall.Engine;
+
+// What a figure looks like; nothing here runs unless somebody looks.
+public partial class Figure : IScreenItem
+{
+    readonly Dictionary<string, string> looks = [];
+    readonly List<Figure> overlays = [];
+    Figure? on;
+    FigurePose? pose;
+
+    public Color Color { get; set; } = Color.White;
+
+    /// <summary>0 to 1: how much the figure turns white.</summary>
+    public float Flash { get; set; }
+
+    /// <summary>
+    /// Worn by that figure: drawn with its place, pose, time and fade. Its own are only its looks, extra bones
+    /// and slots, its events, and whether it is active.
+    /// </summary>
+    public Figure? On
+    {
+        get => on;
+        set
+        {
+            if (on is not null)
+                on.overlays.Remove(this);
+            on = value;
+            if (on is not null && Running)
+                on.overlays.Add(this);
+        }
+    }
+
+    /// <summary>Drawn behind the figure that wears it.</summary>
+    public bool Behind { get; set; }
+
+    /// <summary>Sit in the saddle as they are dressed, while they themselves are hidden.</summary>
+    public Figure[] Rider { get; set; } = [];
+
+    public int Depth { get; set; }
+    public Widget? DrawnAfter { get; set; }
+
+    /// <summary>Puts a look into a slot; an unknown one keeps the old look.</summary>
+    public void SetLook(string slot, string look)
+    {
+        if (Rig is null)
+            return;
+        if (rig!.Drawing.Has(slot, look))
+            looks[slot] = look;
+        else
+            Log.Once(LogLevel.Warning, $"Figure {rig.Name} has no look \"{look}\" for {slot}, asked by {this}");
+    }
+
+    protected override void OnEnabled()
+    {
+        if (on is not null && !on.overlays.Contains(this))
+            on.overlays.Add(this);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (on is not null)
+            on.overlays.Remove(this);
+    }
+
+    void ClearLooks() => looks.Clear();
+
+    void ForgetLook()
+    {
+        looks.Clear();
+        pose = null;
+    }
+
+    public void Draw(DrawList list) => pose ??= Rig is null ? null : new FigurePose(rig!);
+}
