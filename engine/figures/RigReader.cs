@@ -138,7 +138,7 @@ internal static class RigReader
     static Key ReadKey(JsonElement key)
     {
         int count = key.GetArrayLength();
-        var ease = key[count - 1].ValueKind == JsonValueKind.String ? Enum.Parse<Ease>(key[--count].GetString()!, ignoreCase: true) : Ease.Curve;
+        var ease = key[count - 1].ValueKind == JsonValueKind.String ? Enum.Parse<KeyEase>(key[--count].GetString()!, ignoreCase: true) : KeyEase.Curve;
         return new Key(key[0].GetSingle(), new Vector2(key[1].GetSingle(), count > 2 ? key[2].GetSingle() : 0), ease);
     }
 

@@ -1,10 +1,10 @@
 namespace Lanternfall.Engine;
 
 /// <summary>How a value goes from one key to the next.</summary>
-internal enum Ease { Curve, Linear, In, Out, Hold }
+internal enum KeyEase { Curve, Linear, In, Out, Hold }
 
 /// <param name="Time">Seconds; may lie past the length of a motion that loops.</param>
-internal readonly record struct Key(float Time, Vector2 Value, Ease Ease);
+internal readonly record struct Key(float Time, Vector2 Value, KeyEase Ease);
 
 /// <summary>
 /// A value over the time of a motion, one or two numbers. The curve flows through the keys and never
@@ -50,10 +50,10 @@ internal sealed class Track
         float u = (time - keys[i].Time) / span;
         switch (keys[i].Ease)
         {
-            case Ease.Linear: return from + (to - from) * u;
-            case Ease.In: return from + (to - from) * (u * u);
-            case Ease.Out: return from + (to - from) * (1 - (1 - u) * (1 - u));
-            case Ease.Hold: return from;
+            case KeyEase.Linear: return from + (to - from) * u;
+            case KeyEase.In: return from + (to - from) * (u * u);
+            case KeyEase.Out: return from + (to - from) * (1 - (1 - u) * (1 - u));
+            case KeyEase.Hold: return from;
         }
         float u2 = u * u, u3 = u2 * u;
         return (2 * u3 - 3 * u2 + 1) * from + (u3 - 2 * u2 + u) * span * slopes[i] + (3 * u2 - 2 * u3) * to + (u3 - u2) * span * slopes[j];
