@@ -18,6 +18,9 @@ public sealed class EventCall : IEquatable<EventCall>
             ?? throw new MissingMethodException($"{target.GetType().Name} has no method {method} with {arguments.Length} arguments.");
     }
 
+    internal EventCall(object target, MethodInfo method, object?[] arguments) =>
+        (Target, this.method, Arguments) = (target, method, arguments);
+
     public object Target { get; }
     public string Method => method.Name;
     public object?[] Arguments { get; }

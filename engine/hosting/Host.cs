@@ -21,6 +21,7 @@ public abstract class Host : IDisposable
         Device = device;
         Random = random;
         Tree = new SceneTree(Clock);
+        Templates = new TemplateLibrary(resources);
     }
 
     public static Host Current => current ?? throw new InvalidOperationException("No host runs: make a HeadlessHost or a DesktopHost first.");
@@ -50,6 +51,7 @@ public abstract class Host : IDisposable
     public bool Quitting { get; private set; }
 
     internal SceneTree Tree { get; }
+    internal TemplateLibrary Templates { get; }
 
     /// <summary>How many scene objects and routines live: what leak checks compare.</summary>
     public (int Objects, int Routines) Census => (Tree.CountObjects(), Tree.Routines.Count);

@@ -15,6 +15,9 @@ public abstract class Component : EngineObject
     internal int Queued;
     internal readonly long Age = ++made;
 
+    /// <summary>Fields that the template has set: what a copy takes along.</summary>
+    internal HashSet<System.Reflection.FieldInfo>? Filled;
+
     public SceneObject Object { get; internal set; } = null!;
 
     public override string Name

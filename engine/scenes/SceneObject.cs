@@ -108,7 +108,7 @@ public sealed partial class SceneObject : EngineObject
     /// <summary>The component can be found before its created hook runs.</summary>
     public Component AddComponent(Type type)
     {
-        var component = Adopt(type);
+        var component = Adopt((Component)Activator.CreateInstance(type, nonPublic: true)!);
         if (ActiveInHierarchy)
         {
             component.Create();
@@ -118,9 +118,8 @@ public sealed partial class SceneObject : EngineObject
     }
 
     /// <summary>Adds a component without running its hooks: templates fill the fields of a whole tree first.</summary>
-    internal Component Adopt(Type type)
+    internal Component Adopt(Component component)
     {
-        var component = (Component)Activator.CreateInstance(type, nonPublic: true)!;
         component.Object = this;
         components.Add(component);
         return component;

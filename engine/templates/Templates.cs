@@ -5,17 +5,32 @@ namespace Lanternfall.Engine;
 /// </summary>
 public static class Templates
 {
+    static TemplateLibrary Library => Host.Current.Templates;
+
     public static bool Exists(string path) => Host.Current.Resources.FindFile(path + ".xml") is not null;
 
     /// <summary>
     /// A new object as the last child of <paramref name="parent"/>, named after its file; null, with a line
     /// in the log, when there is no such template.
     /// </summary>
-    public static SceneObject? Create(string path, SceneObject? parent = null) => null;
+    public static SceneObject? Create(string path, SceneObject? parent = null) => Library.Find(path)?.Build(parent);
 
-    /// <summary>A copy of a live object with everything below it; references inside the tree point into the copy.</summary>
-    public static SceneObject Copy(SceneObject source, SceneObject? parent = null) => throw new NotImplementedException();
+    /// <summary>
+    /// A copy of a live object with everything below it; references inside the tree point into the copy.
+    /// Components of the game take along their public fields and those that their template has set; what
+    /// else they have learnt since stays behind.
+    /// </summary>
+    public static SceneObject Copy(SceneObject source, SceneObject? parent = null) => LiveCopy.Of(source, parent);
+
+    /// <summary>All faults of a template, needed fields that nothing fills included.</summary>
+    public static IReadOnlyList<TemplateFault> Check(string path)
+    {
+        var faults = new List<TemplateFault>();
+        if (Library.Compile(path, faults) is null && faults.Count == 0)
+            faults.Add(new TemplateFault(path, 0, "", "there is no such template"));
+        return faults;
+    }
 
     /// <summary>Builds the roots of "Scenes/NAME" in the active scene.</summary>
-    internal static void BuildScene(string name) { }
+    internal static void BuildScene(string name) => Library.Find($"Scenes/{name}")?.Build(null);
 }

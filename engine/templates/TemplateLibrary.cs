@@ -1,0 +1,33 @@
+using System.Xml.Linq;
+
+namespace Lanternfall.Engine;
+
+/// <summary>The plans of all templates that were asked for, and the theme they share.</summary>
+internal sealed class TemplateLibrary(Resources resources)
+{
+    readonly Dictionary<string, TemplatePlan?> plans = new(StringComparer.Ordinal);
+    Theme? theme;
+
+    public Resources Resources => resources;
+    public Theme Theme => theme ??= new Theme(resources.FindFile("theme.xml") is { } file ? XDocument.Load(file).Root : null);
+
+    /// <summary>Templates that others use, as far as those have been read.</summary>
+    public HashSet<string> Used { get; } = [];
+
+    /// <summary>Null, said once in the log, when there is none. Faults are logged at the first reading.</summary>
+    public TemplatePlan? Find(string path)
+    {
+        if (plans.TryGetValue(path, out var plan))
+            return plan;
+        var faults = new List<TemplateFault>();
+        plans[path] = plan = Compile(path, faults);
+        foreach (var fault in faults)
+            Log.Error(fault.ToString());
+        if (plan is null && faults.Count == 0)
+            Log.Warning($"There is no template \"{path}\"");
+        return plan;
+    }
+
+    public TemplatePlan? Compile(string path, List<TemplateFault> faults) =>
+        new TemplateReader(this, faults).Read(path) is { } root ? new TemplateCompiler(Theme, faults).Compile(root) : null;
+}

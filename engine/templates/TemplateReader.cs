@@ -1,0 +1,105 @@
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Lanternfall.Engine;
+
+/// <summary>Turns the XML of a template into one tree, with its styles and the templates it uses.</summary>
+internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault> faults)
+{
+    const int DeepestUse = 20;
+    static readonly XElement nothing = new("Nothing");
+
+    /// <summary>Null when there is no such file or its XML can't be read.</summary>
+    public TemplateElement? Read(string path)
+    {
+        if (Load(path) is not { } root)
+            return null;
+        var element = Read(root, path, new TemplateMarks(null), nothing, null, 0);
+        element.RootOf = path;
+        return element;
+    }
+
+    XElement? Load(string path)
+    {
+        if (library.Resources.FindFile(path + ".xml") is not { } file)
+            return null;
+        try
+        {
+            return XDocument.Load(file, LoadOptions.SetLineInfo).Root;
+        }
+        catch (XmlException fault)
+        {
+            faults.Add(new TemplateFault(path, fault.LineNumber, "?", fault.Message));
+            return null;
+        }
+    }
+
+    /// <param name="use">The element that uses this one as the root of a template: its attributes hold, its children follow.</param>
+    TemplateElement Read(XElement source, string file, TemplateMarks marks, XElement use, TemplateMarks? useMarks, int depth)
+    {
+        if (source.Name.LocalName == "Use")
+            return ReadUse(source, file, marks, use, useMarks, depth);
+        var element = new TemplateElement(source.Name.LocalName, file, Line(source));
+        foreach (var attribute in use.Attributes())
+            if (attribute.Name.LocalName != "template")
+                element.Attributes.Add(new TemplateAttribute(attribute.Name.LocalName, attribute.Value, useMarks!));
+        foreach (var attribute in source.Attributes())
+            element.Default(new TemplateAttribute(attribute.Name.LocalName, attribute.Value, marks));
+        AddStyles(element, marks, depth);
+        foreach (var child in source.Elements())
+            element.Children.Add(Read(child, file, marks, nothing, null, depth));
+        return element;
+    }
+
+    TemplateElement ReadUse(XElement source, string file, TemplateMarks marks, XElement use, TemplateMarks? useMarks, int depth)
+    {
+        string path = (string?)source.Attribute("template") ?? "";
+        var missing = new TemplateElement("Object", file, Line(source));
+        if (depth > DeepestUse)
+        {
+            faults.Add(new TemplateFault(file, Line(source), "Use", $"{path} uses itself"));
+            return missing;
+        }
+        if (Load(path) is not { } root)
+        {
+            faults.Add(new TemplateFault(file, Line(source), "Use", $"there is no template \"{path}\""));
+            return missing;
+        }
+        library.Used.Add(path);
+        if (use != nothing)
+        {
+            // A template whose root is itself a use: the outermost word holds.
+            source = new XElement(source);
+            foreach (var attribute in use.Attributes().Where(a => a.Name.LocalName != "template"))
+                source.SetAttributeValue(attribute.Name, attribute.Value);
+        }
+        var element = Read(root, path, new TemplateMarks(marks), source, marks, depth + 1);
+        element.RootOf = path;
+        foreach (var child in source.Elements())
+            element.Children.Add(Read(child, file, marks, nothing, null, depth));
+        return element;
+    }
+
+    void AddStyles(TemplateElement element, TemplateMarks marks, int depth)
+    {
+        var own = new List<TemplateElement>();
+        foreach (string name in (element.Text("style") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).Append(""))
+        {
+            string? next = name;
+            for (int chain = 0; next is not null && chain < DeepestUse; chain++)
+            {
+                var style = library.Theme.Style(element.Tag, next);
+                if (style is null && next.Length > 0)
+                    faults.Add(new TemplateFault(element.File, element.Line, element.ToString(), $"the theme has no style \"{next}\" for {element.Tag}"));
+                foreach (var attribute in style?.Attributes() ?? [])
+                    if (attribute.Name.LocalName is not ("style" or "like"))
+                        element.Default(new TemplateAttribute(attribute.Name.LocalName, attribute.Value, marks));
+                own.InsertRange(0, (style?.Elements() ?? []).Select(e => Read(e, "theme", marks, nothing, null, depth + 1)));
+                next = (string?)style?.Attribute("like");
+            }
+        }
+        element.Children.AddRange(own);
+    }
+
+    static int Line(XElement element) => ((IXmlLineInfo)element).LineNumber;
+}

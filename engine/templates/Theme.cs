@@ -1,0 +1,38 @@
+using System.Xml.Linq;
+
+namespace Lanternfall.Engine;
+
+/// <summary>
+/// The one file of styles, theme.xml: <c>&lt;Label style="title" fontSize="32"/&gt;</c> is what
+/// <c>&lt;Label style="title"&gt;</c> starts from, <c>&lt;Label fontSize="20"/&gt;</c> what every label
+/// starts from. <c>like="name"</c> builds on another style of the same tag. Elements inside a style come
+/// before the element's own. <c>&lt;Color name="ink" value="2a1b3d"/&gt;</c> names a colour.
+/// </summary>
+internal sealed class Theme
+{
+    readonly Dictionary<(string Tag, string Name), XElement> styles = [];
+    readonly Dictionary<string, Color> colors = [];
+
+    public Theme(XElement? root)
+    {
+        foreach (var element in root?.Elements() ?? [])
+            if (element.Name.LocalName == "Color")
+                colors[(string)element.Attribute("name")!] = Lanternfall.Engine.Color.Parse((string)element.Attribute("value")!);
+            else
+                styles[(element.Name.LocalName, (string?)element.Attribute("style") ?? "")] = element;
+    }
+
+    public XElement? Style(string tag, string name) => styles.GetValueOrDefault((tag, name));
+
+    /// <summary>A named colour or digits, either with an opacity behind it: "night 0.66".</summary>
+    public Color Color(string text)
+    {
+        var parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (parts.Length is not (1 or 2))
+            throw new FormatException($"\"{text}\" is no colour");
+        var color = colors.TryGetValue(parts[0], out var named) ? named
+            : Lanternfall.Engine.Color.TryParse(parts[0], out var read) ? read
+            : throw new FormatException($"\"{parts[0]}\" is neither a colour of the theme nor RRGGBB");
+        return parts.Length == 1 ? color : color with { A = ValueReader.Number(parts[1]) };
+    }
+}

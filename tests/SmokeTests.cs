@@ -1,2 +1,0 @@
-namespace Lanternfall.Tests;
-public class SmokeTests { [Xunit.Fact] public void Runs() { } }

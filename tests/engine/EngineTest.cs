@@ -1,0 +1,43 @@
+using Lanternfall.Engine;
+
+namespace Lanternfall.Tests.Engine;
+
+/// <summary>A headless host on resources that the test writes itself, and what the log says meanwhile.</summary>
+public abstract class EngineTest : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("lanternfall-test").FullName;
+
+    protected EngineTest()
+    {
+        Log.ConsoleLevel = LogLevel.Error + 1;
+        Log.Written += Listen;
+        Host = new HeadlessHost(folder);
+    }
+
+    protected HeadlessHost Host { get; }
+    protected List<string> Said { get; } = [];
+
+    /// <summary>A file among the resources.</summary>
+    protected void Write(string path, string text)
+    {
+        string file = Path.Combine(folder, path);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, text);
+    }
+
+    void Listen(LogLevel level, string line)
+    {
+        if (level > LogLevel.Information)
+            lock (Said)
+                Said.Add(line);
+    }
+
+    public void Dispose()
+    {
+        Host.Dispose();
+        Log.Written -= Listen;
+        Log.ConsoleLevel = LogLevel.Warning;
+        Directory.Delete(folder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+}
