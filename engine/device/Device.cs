@@ -23,6 +23,9 @@ public class Device
     /// <summary>Whether the player lets the game show notifications.</summary>
     public virtual bool MayNotify { get; set; } = true;
 
+    /// <summary>Lets the system ask the player; the answer shows in <see cref="MayNotify"/>.</summary>
+    public virtual void AskToNotify() { }
+
     /// <summary>Only http and https addresses are opened.</summary>
     public virtual void OpenWebPage(string address) => Log.Info($"Web page: {address}");
 }

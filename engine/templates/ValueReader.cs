@@ -40,9 +40,9 @@ internal static class ValueReader
             return Primitive(type, text);
         if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(ValueTuple<,>))
             return Pair(type, text, theme);
-        if (type == typeof(SoundClip))
-            return SoundClip.Load(text);
-        // What is found by path: materials, templates and the like.
+        // What is found by path: sounds, materials, templates and the like.
+        if (type.GetMethod("Load", BindingFlags.Public | BindingFlags.Static, [typeof(string)]) is { } load)
+            return load.Invoke(null, [text]);
         if (type.GetConstructor([typeof(string)]) is { } byPath)
             return byPath.Invoke([text]);
         throw new FormatException($"a {type.Name} can't be written as text");

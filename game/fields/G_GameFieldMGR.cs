@@ -1,0 +1,12 @@
+namespace Lanternfall;
+
+public partial class G_GameFieldMGR : G_SimpleMGR<G_GameFieldMGR>
+{
+    /// <summary>The player's character; null when no field runs.</summary>
+    public G_CharacterUnit? m_vCharUnit;
+
+    public G_FieldNormalModeCtrl? m_vFieldNormalCtrl;
+    public G_FieldConquestModeCtrl? m_vFieldConquestCtrl;
+    public G_FieldDungeonModeCtrl? m_vFieldDungeonCtrl;
+    public G_FieldWingTrialModeCtrl? m_vFieldWingTrialCtrl;
+}

@@ -1,0 +1,80 @@
+namespace Lanternfall;
+
+public class G_UITabButtonCtrl : G_UIBase
+{
+    Action<int>? m_vTouchedCallback;
+
+    /// <summary>From 1; -1 before the group has numbered it.</summary>
+    int m_iIndex = -1;
+
+    protected SceneObject? m_vActive;
+    protected SceneObject? m_vInactive;
+    protected Label? m_vLabel_title;
+
+    /// <summary>The caption without the colour that the group gives it.</summary>
+    protected string m_strInitialContent = "";
+
+    /// <summary>Whether the group may colour the caption.</summary>
+    protected bool m_bOptionTextColor = true;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (m_strInitialContent.Length == 0 && m_vLabel_title != null && !ReadLocalizedTitle())
+            m_strInitialContent = m_vLabel_title.Text ?? "";
+    }
+
+    bool ReadLocalizedTitle()
+    {
+        var vLocalize = m_vLabel_title == null ? null : m_vLabel_title.GetComponent<G_UILocalize>();
+        if (vLocalize == null)
+            return false;
+        m_strInitialContent = G_Text.Get(vLocalize.GetLocalizeKey());
+        return true;
+    }
+
+    public void ResetCtrl(int iIndex, Action<int>? vTouchedCallback)
+    {
+        if (iIndex >= 0)
+            m_iIndex = iIndex;
+        m_vTouchedCallback = vTouchedCallback ?? m_vTouchedCallback;
+        ReadLocalizedTitle();
+    }
+
+    public int GetIndex() => m_iIndex;
+
+    public void SetInitialContent(string strText) => m_strInitialContent = strText;
+
+    public void SetButtonTitle(string strText)
+    {
+        m_strInitialContent = strText;
+        if (m_vLabel_title != null)
+            m_vLabel_title.Text = strText;
+    }
+
+    public void GetTitleLabel(ref Label? vLabel) => vLabel = m_vLabel_title;
+
+    public void SetOnOff(bool bOn)
+    {
+        if (m_vActive != null)
+            m_vActive.SetActive(bOn);
+        if (m_vInactive != null)
+            m_vInactive.SetActive(!bOn);
+        if (m_vLabel_title != null)
+            m_vLabel_title.Text = m_strInitialContent;
+    }
+
+    public void SetLabelColor(Color vColor)
+    {
+        if (m_bOptionTextColor && m_vLabel_title != null)
+            m_vLabel_title.Text = $"[{ColorToBBCode(vColor)}]{m_strInitialContent}[-]";
+    }
+
+    public void SetLabelEffectColor(Color vColor)
+    {
+        if (m_bOptionTextColor && m_vLabel_title != null && m_vLabel_title.Effect != LabelEffect.None)
+            m_vLabel_title.EffectColor = vColor;
+    }
+
+    public void OnTouched() => m_vTouchedCallback?.Invoke(m_iIndex);
+}

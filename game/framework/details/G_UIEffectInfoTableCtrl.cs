@@ -1,0 +1,84 @@
+namespace Lanternfall;
+
+/// <summary>
+/// A titled table with one row for each effect of an item. Child 0 is the title; rows are used again, and
+/// <see cref="ResetCtrl"/> removes those that a longer item before has left.
+/// </summary>
+public abstract class G_UIEffectInfoTableCtrl : G_UIBase
+{
+    int m_iHoldingEffectCount;
+
+    /// <summary>The row to copy; without it, the common one.</summary>
+    protected G_UIEffectInfoLabelCtrl? m_vEffectInfoItemCtrl;
+    protected Table? m_vTable;
+
+    /// <param name="iEndLevel">The item's last level; 0 shows no next value.</param>
+    public bool SetEffectData(List<G_EffectStatClass>? vEffects, int iLevel, int iEndLevel = 0)
+    {
+        if (vEffects == null)
+        {
+            EditorLog($"{Name} :: G_UIHoldingEffectTableCtrl :: SetEffectData :: parameter list is null");
+            return false;
+        }
+        m_iHoldingEffectCount = 0;
+        foreach (var vEffect in vEffects)
+            CreateEffectInfo(m_iHoldingEffectCount, vEffect, iLevel, iEndLevel);
+        return true;
+    }
+
+    /// <param name="iCount">Number of the row, from 0.</param>
+    public void CreateEffectInfo(int iCount, G_EffectStatClass vEffect, int iLevel, int iEndLevel)
+    {
+        if (m_vTable == null)
+        {
+            EditorLog("G_UIEffectInfoTableCtrl :: CreateEffectInfo :: m_vTable is null!!");
+            return;
+        }
+        G_StatData? vStat = null;
+        G_Calculator.GetStatBaseData(vEffect.a_eStatType, ref vStat);
+        if (vStat == null)
+        {
+            EditorLog($"G_UIEffectInfoTableCtrl :: CreateEffectInfo :: Not found base stat data stat type is : {vEffect.a_eStatType}");
+            return;
+        }
+        string strNext = iEndLevel <= 0 ? "" : iLevel < iEndLevel ? G_Calculator.GetUIEffectStatValue(iLevel + 1, vEffect) : "MAX";
+        if (GetRow(iCount + 1) is { } vRow)
+            vRow.ResetCtrl(G_Text.Get(vStat.a_strNameKey), G_Calculator.GetUIEffectStatValue(iLevel, vEffect), strNext);
+        m_iHoldingEffectCount = iCount + 1;
+    }
+
+    /// <param name="iCount">Number of the row, from 1: the rows in use and this one.</param>
+    public void AddMoreInformationData(int iCount, string strTitle, string strValue)
+    {
+        if (m_vTable == null)
+        {
+            EditorLog("G_UIEffectInfoTableCtrl :: AddMoreInformationData :: m_vTable is null!!");
+            return;
+        }
+        m_iHoldingEffectCount = iCount;
+        if (GetRow(iCount) is { } vRow)
+            vRow.ResetCtrl(strTitle, strValue);
+    }
+
+    G_UIEffectInfoLabelCtrl? GetRow(int iChild)
+    {
+        var vItems = m_vTable!.Items;
+        if (iChild < vItems.Count)
+            return vItems[iChild].GetComponent<G_UIEffectInfoLabelCtrl>();
+        var vRow = m_vEffectInfoItemCtrl == null
+            ? CreateUI(G_Constant.m_strMirtUIEffectInfoLabelItemCtrl, m_vTable.Object)
+            : CreateUI(m_vEffectInfoItemCtrl.Object, m_vTable.Object);
+        if (vRow == null)
+            return null;
+        vRow.SetActive(true);
+        return vRow.GetComponent<G_UIEffectInfoLabelCtrl>();
+    }
+
+    public virtual void ResetCtrl(int iID, int iLevel)
+    {
+        if (m_vTable == null)
+            return;
+        while (m_vTable.Items.Count > m_iHoldingEffectCount + 1)
+            m_vTable.Items[^1].Remove();
+    }
+}

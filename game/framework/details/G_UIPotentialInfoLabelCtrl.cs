@@ -1,0 +1,68 @@
+namespace Lanternfall;
+
+/// <summary>One potential slot: locked with its condition, open but empty, or with its rolled value.</summary>
+public class G_UIPotentialInfoLabelCtrl : Component
+{
+    protected Label m_vLabel_status_type;
+    protected Label m_vLabel_status_value;
+    protected Label m_vLabel_condition_value;
+    protected SceneObject? m_vOpenSettingOn;
+    protected SceneObject? m_vOpenSettingPossible;
+    protected SceneObject? m_vLocked;
+
+    public void Initialize() => Show(null);
+
+    public void ResetCtrl(bool bLockState, int iPotentialID, float fPotentialValue)
+    {
+        var vPotential = G_GlobalDataMGR.a_instance.GetData<G_PotentialData>(GT_DataTable.Potential, iPotentialID);
+        if (vPotential == null)
+        {
+            G_Object.EditorLog($"G_UIPotentialInfoLabelCtrl :: ResetCtrl :: potential base is null .. id : {iPotentialID}");
+            return;
+        }
+        G_StatData? vStat = null;
+        G_Calculator.GetStatBaseData(vPotential.a_eStatType, ref vStat);
+        m_vLabel_status_type.Text = vStat == null ? "" : G_Text.Get(vStat.a_strNameKey);
+        SetCondition(vPotential);
+        if (bLockState)
+        {
+            Show(m_vLocked);
+        }
+        else if (fPotentialValue <= 0)
+        {
+            Show(m_vOpenSettingPossible);
+        }
+        else
+        {
+            m_vLabel_status_value.Text = G_Calculator.GetStatInputValue(vPotential.a_eStatType, fPotentialValue);
+            Show(m_vOpenSettingOn);
+        }
+    }
+
+    void SetCondition(G_PotentialData vPotential)
+    {
+        switch (vPotential.a_eOpenConditionType)
+        {
+            case GT_PotentialConditionType.None:
+                m_vLabel_condition_value.Text = G_Text.Get("text_key_potential_open_condition_gain_item");
+                break;
+            case GT_PotentialConditionType.Level:
+                G_UIBase.ResetUILabelText(m_vLabel_condition_value, "text_key_potential_open_condition_level_content", vPotential.a_iOpenConditionValue);
+                break;
+            case GT_PotentialConditionType.StageClear when G_GlobalDataMGR.a_instance.GetData<G_StageData>(GT_DataTable.Stage, vPotential.a_iOpenConditionValue) is { } vStage:
+                G_UIBase.ResetUILabelText(m_vLabel_condition_value, "text_key_potential_open_condition_stage_content",
+                    $"[{G_Calculator.GetFieldSubTypeToName(vStage.a_eSubType)}] {vStage.a_iGroup} - {vStage.a_iStageNumber}");
+                break;
+            default:
+                m_vLabel_condition_value.Text = " - ";
+                break;
+        }
+    }
+
+    void Show(SceneObject? vState)
+    {
+        foreach (var vObject in (SceneObject?[])[m_vLocked, m_vOpenSettingOn, m_vOpenSettingPossible])
+            if (vObject != null)
+                vObject.SetActive(ReferenceEquals(vObject, vState));
+    }
+}

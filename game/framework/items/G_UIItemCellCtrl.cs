@@ -1,0 +1,104 @@
+namespace Lanternfall;
+
+/// <summary>
+/// A square cell: picture, frame in the colour of the grade, grade, rarity and count. What a cell is filled
+/// with decides which of them it shows.
+/// </summary>
+public abstract class G_UIItemCellCtrl : G_UIAddTooltipOption
+{
+    /// <summary>Counts below are written in full, from here on with a letter.</summary>
+    const int m_iFirstLetterCount = 10000;
+
+    protected Panel? m_vPanel;
+    protected Sprite? m_vSprite_icon;
+    protected Label? m_vLabel_count;
+    protected Label? m_vLabel_grade;
+    protected SceneObject? m_vObject_rarity;
+    protected Label? m_vLabel_rarity;
+    protected Sprite? m_vSprite_back_frame;
+
+    protected abstract SceneObject? GradeBadge { get; }
+
+    public override void Initialize()
+    {
+        if (m_vSprite_back_frame != null)
+            m_vSprite_back_frame.Color = Color.White;
+    }
+
+    /// <param name="iDepth">Depth of the list: its cells draw above it.</param>
+    protected void SetDepth(int iDepth)
+    {
+        if (m_vPanel != null)
+            m_vPanel.Depth = iDepth + 5;
+    }
+
+    /// <summary>Picture and tooltip; nothing known about the thing empties both.</summary>
+    protected void SetIcon(G_ItemLook? vLook)
+    {
+        if (m_vSprite_icon != null)
+            m_vSprite_icon.Picture = vLook?.a_strIcon ?? "";
+        m_vTooltipInfo.Clear();
+        if (vLook == null || vLook.a_strTitleKey.Length == 0)
+            return;
+        m_vTooltipInfo.a_strSpriteKey = vLook.a_strIcon ?? "";
+        m_vTooltipInfo.a_strTitleKey = vLook.a_strTitleKey;
+        m_vTooltipInfo.a_strDescKey = vLook.a_strDescKey;
+        if (!vLook.a_bGradeInTooltip)
+            return;
+        m_vTooltipInfo.a_eGrade = vLook.a_eGrade;
+        m_vTooltipInfo.a_eRarity = vLook.a_eRarity;
+    }
+
+    protected void SetGrade(GT_Grade eGrade) =>
+        SetGrade(eGrade == GT_Grade.None ? "" : G_Calculator.GetGradeToText(eGrade), eGrade == GT_Grade.None ? "" : G_Calculator.GetGradeColorCode(eGrade));
+
+    protected void SetGrade(string strText, string strColorCode)
+    {
+        if (m_vLabel_grade != null)
+            m_vLabel_grade.Text = strText;
+        if (m_vSprite_back_frame != null)
+            m_vSprite_back_frame.Color = BBCodeToColor32(strColorCode);
+        ShowGrade(true);
+    }
+
+    protected void HideGrade() => ShowGrade(false);
+
+    void ShowGrade(bool bShow)
+    {
+        if (GradeBadge != null)
+            GradeBadge.SetActive(bShow);
+        if (m_vSprite_back_frame != null)
+            m_vSprite_back_frame.Object.SetActive(bShow);
+    }
+
+    public void SetRarity(GT_Rarity eRarity)
+    {
+        if (m_vLabel_rarity != null && eRarity != GT_Rarity.None)
+            m_vLabel_rarity.Text = G_Calculator.GetRarityText(eRarity);
+        if (m_vObject_rarity != null)
+            m_vObject_rarity.SetActive(eRarity != GT_Rarity.None);
+    }
+
+    /// <param name="strFormat">"x {0}" where the amount is what one gets.</param>
+    protected void SetCount(BigInteger iCount, string strFormat = "{0}")
+    {
+        if (m_vLabel_count == null)
+            return;
+        m_vLabel_count.Text = string.Format(strFormat, iCount < m_iFirstLetterCount ? G_Calculator.GetCommaNumberText(iCount) : G_Calculator.GetLargeValue(iCount));
+        m_vLabel_count.Object.SetActive(true);
+    }
+
+    protected void SetCountOrHide(BigInteger iCount, string strFormat = "{0}")
+    {
+        if (iCount.IsZero)
+            HideCount();
+        else
+            SetCount(iCount, strFormat);
+    }
+
+    protected void HideCount()
+    {
+        if (m_vLabel_count != null)
+            m_vLabel_count.Object.SetActive(false);
+    }
+}

@@ -1,0 +1,60 @@
+namespace Lanternfall;
+
+/// <summary>A material with what the player has of it and what is needed: red while it is short.</summary>
+public class G_UIMaterialItemCtrl : G_UIAddTooltipOption
+{
+    protected Sprite m_vSprite_item_icon;
+    protected Label m_vLabel_count;
+    protected Label? m_vLabel_grade;
+    protected Sprite? m_vSprite_border_grade;
+    protected SceneObject m_vDisableObj;
+
+    public void ResetCtrl(string strIconName, int iCurrentCount, int iNeedCount)
+    {
+        m_vSprite_item_icon.Picture = strIconName;
+        bool bShort = iCurrentCount < iNeedCount;
+        m_vLabel_count.Text = $"[{(bShort ? "FF0000" : "00FF00")}]{iCurrentCount}/{iNeedCount}[-]";
+        m_vDisableObj.SetActive(bShort);
+    }
+
+    /// <summary>A material of a wing's awakening. Spare copies count; the one in use doesn't.</summary>
+    public void ResetCtrl(GT_WingWakeupResourceType eType, int iID, int iNeedCount)
+    {
+        var vLook = eType switch
+        {
+            GT_WingWakeupResourceType.None => new G_ItemLook(""),
+            GT_WingWakeupResourceType.Skill => G_ItemLook.OfSkillMaterial(iID),
+            GT_WingWakeupResourceType.SupportUnit => G_ItemLook.OfPet(iID),
+            _ => G_ItemLook.OfEquipment(iID),
+        };
+        if (vLook == null)
+            return;
+        m_vTooltipInfo.Clear();
+        m_vTooltipInfo.a_strSpriteKey = vLook.a_strIcon ?? "";
+        m_vTooltipInfo.a_strTitleKey = vLook.a_strTitleKey;
+        m_vTooltipInfo.a_strDescKey = vLook.a_strDescKey;
+        if (m_vLabel_grade != null)
+            m_vLabel_grade.Text = vLook.a_eGrade == GT_Grade.None ? "" : G_Calculator.GetGradeToText(vLook.a_eGrade);
+        if (m_vSprite_border_grade != null)
+            m_vSprite_border_grade.Color = BBCodeToColor32(vLook.a_eGrade == GT_Grade.None ? "" : G_Calculator.GetGradeColorCode(vLook.a_eGrade));
+        ResetCtrl(vLook.a_strIcon ?? "", GetSpareCount(eType, iID), iNeedCount);
+    }
+
+    static int GetSpareCount(GT_WingWakeupResourceType eType, int iID)
+    {
+        var vUserMGR = G_UserDataMGR.a_instance;
+        switch (eType)
+        {
+            case GT_WingWakeupResourceType.None:
+                return 0;
+            case GT_WingWakeupResourceType.Skill:
+                G_UserSkillData? vSkill = null;
+                vUserMGR.a_vUserSkillOwnedData.GetSkillData(iID, ref vSkill);
+                return vSkill?.GetMaterialCount() ?? 0;
+            case GT_WingWakeupResourceType.SupportUnit:
+                return vUserMGR.a_vUserEquipmentData.a_dicSupportUnits.GetValueOrDefault(iID)?.GetMaterialCount() ?? 0;
+            default:
+                return vUserMGR.a_vUserEquipmentData.a_dicMounts.GetValueOrDefault(iID)?.GetMaterialCount() ?? 0;
+        }
+    }
+}

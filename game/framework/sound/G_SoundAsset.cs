@@ -1,0 +1,68 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Lanternfall;
+
+/// <summary>
+/// A sound of the game by its id: a track of music, or the clips of an effect that sound together. Read
+/// from "Sound/ID.json", whose members are the fields below; a clip names its audio file.
+/// </summary>
+public sealed class G_SoundAsset
+{
+    static readonly JsonSerializerOptions m_vReading = new() { IncludeFields = true, Converters = { new AudioReader() } };
+
+    public string id = "";
+    public bool bgm;
+
+    /// <summary>Music of one channel replaces what plays there.</summary>
+    public int channel;
+    public bool enabled3DSound;
+
+    /// <summary>0 flat, 1 fully positional.</summary>
+    public float spatialBlend = 1;
+    public float distance = 10;
+    public List<G_SoundClip> sound = [];
+
+    public void PlaySound() => G_SoundManager.a_instance.Play(this);
+
+    /// <summary>Null when there is no such sound.</summary>
+    public static G_SoundAsset? Load(string strPath)
+    {
+        if (Host.Current.Resources.Text(strPath + ".json") is not { } strText)
+            return null;
+        var vAsset = JsonSerializer.Deserialize<G_SoundAsset>(strText, m_vReading)!;
+        if (vAsset.id.Length == 0)
+            vAsset.id = strPath[(strPath.LastIndexOf('/') + 1)..];
+        // An effect without an end would start again in every frame.
+        foreach (var vClip in vAsset.sound)
+            if (vClip.duration <= 0 && vClip.audioClip != null)
+                vClip.duration = vClip.audioClip.Length;
+        return vAsset;
+    }
+
+    sealed class AudioReader : JsonConverter<SoundClip>
+    {
+        public override SoundClip? Read(ref Utf8JsonReader vReader, Type vType, JsonSerializerOptions vOptions) =>
+            SoundClip.Load(vReader.GetString() ?? "");
+
+        public override void Write(Utf8JsonWriter vWriter, SoundClip vClip, JsonSerializerOptions vOptions) =>
+            vWriter.WriteStringValue(vClip.Path);
+    }
+}
+
+public sealed class G_SoundClip
+{
+    public SoundClip? audioClip;
+    public float volume = 1;
+    public float pitch = 1;
+    public bool loop;
+
+    /// <summary>Seconds before each start.</summary>
+    public float delay;
+
+    /// <summary>Seconds into the audio at which it starts.</summary>
+    public float front;
+
+    /// <summary>Seconds of play before the clip stops or repeats; left out, the length of the audio.</summary>
+    public float duration;
+}

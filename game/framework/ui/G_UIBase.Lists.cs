@@ -1,0 +1,57 @@
+namespace Lanternfall;
+
+public abstract partial class G_UIBase
+{
+    /// <summary>Lays out again at the next update and goes back to the start of the list a frame later.</summary>
+    public static IEnumerator ResetScroll(ScrollView? vScrollView, Grid? vGrid = null, Table? vTable = null, Action? vOnFinish = null)
+    {
+        if (vGrid != null)
+            vGrid.LayOutLater();
+        if (vTable != null)
+            vTable.LayOutLater();
+        yield return null;
+        if (vScrollView != null)
+            vScrollView.ResetPosition();
+        vOnFinish?.Invoke();
+    }
+
+    /// <summary>Scrolls a list that stands at its start so far that the cell is in view.</summary>
+    /// <param name="iTargetOrder">Place of the cell, from 0.</param>
+    public static void ResetScrollCenterOnChild(bool bVertical, ScrollView? vScrollView, int iTargetOrder, int iChildCount, float fCellSize)
+    {
+        if (vScrollView == null || vScrollView.Panel is not { } vPanel)
+            return;
+        float fView = bVertical ? vPanel.ViewHeight : vPanel.ViewWidth;
+        int iInView = (int)(fView / fCellSize);
+        if (iTargetOrder < iInView)
+            return;
+        float fOffset = iChildCount - iTargetOrder >= iInView
+            ? (iTargetOrder - iInView + 1) * fCellSize
+            : (iChildCount - (iInView - 1 + iInView / 2)) * fCellSize + (iInView + 1) * fCellSize - fView;
+        vScrollView.MoveBy(bVertical ? new Vector2(0, fOffset) : new Vector2(-fOffset, 0));
+    }
+
+    public static void DeleteAllChildInTable(Table? vTable) => DeleteAllChild(vTable);
+    public static void DeleteAllChildInGrid(Grid? vGrid) => DeleteAllChild(vGrid);
+
+    static void DeleteAllChild(Layout? vLayout)
+    {
+        if (vLayout != null)
+            vLayout.Clear();
+    }
+
+    /// <summary>Shows a picture as wide as given and as high as its shape asks; an unknown picture changes nothing.</summary>
+    public static void ResetSpriteWithRatio(Sprite vSprite, string strSpriteName, int iOriginWidth)
+    {
+        string strBefore = vSprite.Picture;
+        vSprite.Picture = strSpriteName;
+        var vSize = vSprite.PictureSize;
+        if (vSize.X <= 0)
+        {
+            vSprite.Picture = strBefore;
+            return;
+        }
+        vSprite.Width = iOriginWidth;
+        vSprite.Height = (int)(vSize.Y / vSize.X * iOriginWidth);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Lanternfall;
+
+/// <summary>
+/// Shows a text of the tables in the label beside it, and shows it again when it is enabled in another
+/// language than the last time.
+/// </summary>
+public class G_UILocalize : G_UIBase
+{
+    protected string m_strLocalizeKey = "";
+    Label? m_vThis;
+    SystemLanguage m_eLanguage = SystemLanguage.Korean;
+
+    public string GetLocalizeKey() => m_strLocalizeKey;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (m_strLocalizeKey.Length == 0)
+            EditorLog("G_UILocalize Warning...! Localize Key Is Empty ...", 1);
+        else
+            ShowText();
+    }
+
+    protected override void OnEnabled()
+    {
+        var eLanguage = G_UserDataMGR.a_instance.a_eSystemLanguage;
+        // Before the texts are loaded there is nothing to show yet: the language counts as not shown.
+        if (eLanguage != m_eLanguage && ShowText() && G_GlobalDataMGR.a_instance.a_bLoadTextComplete)
+            m_eLanguage = eLanguage;
+    }
+
+    bool ShowText()
+    {
+        if (m_vThis == null)
+            m_vThis = GetComponent<Label>();
+        if (m_vThis == null)
+        {
+            EditorLog("G_UILocalize Warning...! UILabel Component Is Null ...", 1);
+            return false;
+        }
+        m_vThis.Text = G_Text.Get(m_strLocalizeKey);
+        return true;
+    }
+}
