@@ -25,6 +25,9 @@ public sealed class EventCall : IEquatable<EventCall>
     public string Method => method.Name;
     public object?[] Arguments { get; }
 
+    /// <summary>The same method with another target and other arguments.</summary>
+    internal EventCall For(object target, object?[] arguments) => new(target, method, arguments);
+
     /// <summary>Does nothing when the target has been destroyed.</summary>
     public void Run()
     {

@@ -11,13 +11,12 @@ public sealed class Routine
     readonly Clock clock;
     object? waitingFor;
     bool running;
-    int startedInPass;
+    long waitsSince;
 
-    internal Routine(Component? host, IEnumerator steps, Clock clock, int pass)
+    internal Routine(Component? host, IEnumerator steps, Clock clock)
     {
         this.host = host;
         this.clock = clock;
-        startedInPass = pass;
         parts.Push(steps);
     }
 
@@ -49,19 +48,33 @@ public sealed class Routine
             (part as IDisposable)?.Dispose();
     }
 
-    internal bool Due(int pass) =>
-        startedInPass != pass && waitingFor switch
+    /// <summary>Goes on if the wait is over; a condition that fails ends the routine.</summary>
+    internal bool Resume()
+    {
+        bool due;
+        try
         {
-            null => true,
-            Routine other => other.Ended,
-            Wait wait => wait.Over(clock),
-            _ => true,
-        };
+            due = Due;
+        }
+        catch (Exception fault)
+        {
+            Log.Fault(host, "routine", fault);
+            Stop();
+            return false;
+        }
+        if (due)
+            Advance();
+        return due;
+    }
+
+    /// <summary>Whoever waits for another routine goes on in the frame in which it ends, all others one frame later at the earliest.</summary>
+    bool Due => waitingFor is Routine other ? other.Ended
+        : waitsSince < clock.FrameNumber && (waitingFor is not Wait wait || wait.Over(clock));
 
     /// <summary>Runs to the next wait that isn't over at once.</summary>
-    internal void Advance(int pass)
+    internal void Advance()
     {
-        startedInPass = pass;
+        waitsSince = clock.FrameNumber;
         running = true;
         try
         {

@@ -4,13 +4,12 @@ namespace Lanternfall.Engine;
 internal sealed class RoutineRunner(Clock clock)
 {
     readonly List<Routine> waiting = [];
-    int pass;
 
     public int Count => waiting.Count(r => !r.Ended);
 
     public Routine Start(Component? host, IEnumerator steps)
     {
-        var routine = new Routine(host, steps, clock, pass);
+        var routine = new Routine(host, steps, clock);
         if (host is not null && (host == null || !host.Object.ActiveInHierarchy))
         {
             Log.Warning($"Routine {steps.GetType().Name} not started: {host} is not active");
@@ -19,7 +18,7 @@ internal sealed class RoutineRunner(Clock clock)
         }
         if (host is not null)
             (host.Object.Routines ??= []).Add(routine);
-        routine.Advance(pass);
+        routine.Advance();
         if (!routine.Ended)
             waiting.Add(routine);
         return routine;
@@ -34,21 +33,17 @@ internal sealed class RoutineRunner(Clock clock)
 
     public void RunDue()
     {
-        pass++;
         int count = waiting.Count;
         for (int i = 0; i < count; i++)
-            if (waiting[i] is { Ended: false, WaitsForFrameEnd: false } routine && routine.Due(pass))
-                routine.Advance(pass);
+            if (waiting[i] is { Ended: false, WaitsForFrameEnd: false } routine)
+                routine.Resume();
         // Who waits for a routine that ended just now goes on in the same frame.
         for (bool more = true; more;)
         {
             more = false;
             for (int i = 0; i < waiting.Count; i++)
-                if (waiting[i] is { Ended: false, WaitsForRoutine: true } routine && routine.Due(pass: -1))
-                {
-                    routine.Advance(pass);
-                    more = true;
-                }
+                if (waiting[i] is { Ended: false, WaitsForRoutine: true } routine)
+                    more |= routine.Resume();
         }
         waiting.RemoveAll(static r => r.Ended);
     }
@@ -58,6 +53,6 @@ internal sealed class RoutineRunner(Clock clock)
         int count = waiting.Count;
         for (int i = 0; i < count; i++)
             if (waiting[i] is { Ended: false, WaitsForFrameEnd: true } routine)
-                routine.Advance(pass);
+                routine.Advance();
     }
 }

@@ -18,6 +18,9 @@ public abstract class Wait
     /// <summary>Tested at once, then each frame.</summary>
     public static Wait Until(Func<bool> condition) => new ConditionWait(condition);
 
+    /// <summary>What the sum of many frames may fall short of its mark, in seconds.</summary>
+    const double Rounding = 1e-6;
+
     internal abstract bool Over(Clock clock);
 
     /// <summary>Whether the wait may end before the next frame.</summary>
@@ -30,12 +33,12 @@ public abstract class Wait
 
     sealed class SecondsWait(double end) : Wait
     {
-        internal override bool Over(Clock clock) => clock.Now >= end;
+        internal override bool Over(Clock clock) => clock.Now >= end - Rounding;
     }
 
     sealed class RealSecondsWait(double end) : Wait
     {
-        internal override bool Over(Clock clock) => clock.RealNow >= end;
+        internal override bool Over(Clock clock) => clock.RealNow >= end - Rounding;
         internal override bool OverAtOnce(Clock clock) => Over(clock);
     }
 

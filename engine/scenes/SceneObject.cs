@@ -255,21 +255,36 @@ public sealed partial class SceneObject : EngineObject
     /// <summary>Brings the whole tree below to its active state; new components get their created hook here.</summary>
     internal void RefreshActive()
     {
-        bool active = ShouldBeActive;
-        if (active == ActiveInHierarchy)
+        if (ShouldBeActive != ActiveInHierarchy)
+            Refresh([this]);
+    }
+
+    /// <summary>All objects change first, then their hooks run: a hook finds everything that became active with it.</summary>
+    internal static void Refresh(ReadOnlySpan<SceneObject> tops)
+    {
+        var changed = new List<SceneObject>();
+        foreach (var top in tops)
+            top.Change(changed);
+        foreach (var thing in changed)
+            // A hook may add components, or switch off what is still to come.
+            for (int i = 0; i < thing.components.Count; i++)
+            {
+                if (thing.ActiveInHierarchy)
+                    thing.components[i].Create();
+                thing.components[i].UpdateRunning();
+            }
+    }
+
+    void Change(List<SceneObject> changed)
+    {
+        if (ShouldBeActive == ActiveInHierarchy)
             return;
-        ActiveInHierarchy = active;
-        if (!active)
+        ActiveInHierarchy = !ActiveInHierarchy;
+        changed.Add(this);
+        if (!ActiveInHierarchy)
             EndOwnRoutines();
-        // Hooks may add, remove or switch what is walked here.
-        for (int i = 0; i < components.Count; i++)
-        {
-            if (active && ActiveInHierarchy)
-                components[i].Create();
-            components[i].UpdateRunning();
-        }
-        for (int i = 0; i < children.Count; i++)
-            children[i].RefreshActive();
+        foreach (var child in children)
+            child.Change(changed);
     }
 
     bool ShouldBeActive => Alive && activeSelf && (Parent is null ? scene is not { Held: true } : Parent.ActiveInHierarchy);

@@ -107,7 +107,6 @@ public sealed class SceneLoad
         Scene!.Held = false;
         Scene.Loaded = true;
         Progress = 1;
-        foreach (var root in Scene.Roots.ToArray())
-            root.RefreshActive();
+        SceneObject.Refresh(Scene.Roots.ToArray());
     }
 }

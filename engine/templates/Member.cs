@@ -58,6 +58,7 @@ internal sealed class Member
     }
 
     public static Member Of(FieldInfo field) => new(field);
+    public static Member Of(PropertyInfo property) => new(property);
 
     public override string ToString() => Name;
 }

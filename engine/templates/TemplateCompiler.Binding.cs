@@ -33,7 +33,7 @@ internal sealed partial class TemplateCompiler
         }
         catch (FormatException fault)
         {
-            Fault(node.Source, $"{attribute.Name}: {fault.Message}");
+            Fault(node.Source, $"{attribute.Name}: {fault.Message}", unbound: fault is UnboundException);
         }
     }
 
@@ -102,7 +102,7 @@ internal sealed partial class TemplateCompiler
         string fieldName = bracket < 0 ? name : name[..bracket];
         if (FindField(node.Up, fieldName) is not var (slot, member))
         {
-            faults.Add(new TemplateFault(node.Source.File, node.Source.Line, node.Source.ToString(), $"no component above has the field {fieldName}") { Unbound = true });
+            Fault(node.Source, $"no component above has the field {fieldName}", unbound: true);
             return;
         }
         var wanted = bracket < 0 ? member.Type : ValueReader.ElementOf(member.Type);

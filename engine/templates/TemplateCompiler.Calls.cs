@@ -35,8 +35,13 @@ internal sealed partial class TemplateCompiler
                     {
                         refused = $"{type.Name}.{name}: {fault.Message}";
                     }
-        throw new FormatException(refused ?? $"no component here or above has a method {name} with {arguments.Length} arguments");
+        throw refused is null
+            ? new UnboundException($"no component here or above has a method {name} with {arguments.Length} arguments")
+            : new FormatException(refused);
     }
+
+    /// <summary>The method may stand in the template around this one.</summary>
+    sealed class UnboundException(string message) : FormatException(message);
 
     TemplateValue ReadArgument(Type type, string text, TemplateNode node, TemplateMarks marks)
     {

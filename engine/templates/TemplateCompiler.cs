@@ -13,6 +13,7 @@ internal sealed partial class TemplateCompiler(Theme theme, List<TemplateFault> 
     readonly List<TemplatePlan.Setting> settings = [];
     readonly Dictionary<int, HashSet<FieldInfo>> filled = [];
     readonly List<Action> bindings = [];
+    readonly List<TemplateNode> nodes = [];
     int slots;
 
     public TemplatePlan Compile(TemplateElement root)
@@ -25,11 +26,18 @@ internal sealed partial class TemplateCompiler(Theme theme, List<TemplateFault> 
         foreach (var bind in bindings)
             bind();
         BindLists();
-        return new TemplatePlan { Objects = [.. objects], Records = [.. records], Settings = [.. settings], Slots = slots };
+        return new TemplatePlan
+        {
+            Objects = [.. objects],
+            Records = [.. records],
+            Settings = [.. settings],
+            Slots = slots,
+            Roots = [.. objects.Where(o => o.Parent == TemplatePlan.NoSlot).Select(o => o.Slot)],
+        };
     }
 
-    void Fault(TemplateElement element, string message) =>
-        faults.Add(new TemplateFault(element.File, element.Line, element.ToString(), message));
+    void Fault(TemplateElement element, string message, bool unbound = false) =>
+        faults.Add(new TemplateFault(element.File, element.Line, element.ToString(), message) { Unbound = unbound });
 
     void AddObject(TemplateElement element, TemplateNode? up)
     {
@@ -39,6 +47,7 @@ internal sealed partial class TemplateCompiler(Theme theme, List<TemplateFault> 
             return;
         }
         var node = new TemplateNode(element, up) { Object = slots++, IsObject = true };
+        nodes.Add(node);
         int at = objects.Count;
         objects.Add(default);
         foreach (string name in (element.Text("component") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries))

@@ -3,7 +3,7 @@ namespace Lanternfall.Engine;
 /// <summary>Something wrong in a template: the element is left out or keeps its defaults, the rest goes on.</summary>
 public sealed record TemplateFault(string File, int Line, string Element, string Message)
 {
-    /// <summary>A name that may find its field in the templates that use this one.</summary>
+    /// <summary>Something that the templates that use this one may still put right: a name without a field, a field without a value.</summary>
     internal bool Unbound { get; init; }
 
     public override string ToString() => $"{File}.xml({Line}) <{Element}> {Message}";

@@ -28,6 +28,15 @@ internal sealed class TemplateLibrary(Resources resources)
         return plan;
     }
 
-    public TemplatePlan? Compile(string path, List<TemplateFault> faults) =>
-        new TemplateReader(this, faults).Read(path) is { } root ? new TemplateCompiler(Theme, faults).Compile(root) : null;
+    /// <param name="strict">Also asks for what the fields of the components need.</param>
+    public TemplatePlan? Compile(string path, List<TemplateFault> faults, bool strict = false)
+    {
+        if (new TemplateReader(this, faults).Read(path) is not { } root)
+            return null;
+        var compiler = new TemplateCompiler(Theme, faults);
+        var plan = compiler.Compile(root);
+        if (strict)
+            compiler.CheckNeeds();
+        return plan;
+    }
 }

@@ -25,6 +25,7 @@ internal sealed class TemplatePlan
     public required RecordStep[] Records { get; init; }
     public required Setting[] Settings { get; init; }
     public required int Slots { get; init; }
+    public required int[] Roots { get; init; }
 
     /// <summary>The root, or the last one of a scene with several.</summary>
     public SceneObject Build(SceneObject? parent)
@@ -36,11 +37,9 @@ internal sealed class TemplatePlan
             made[step.Slot] = step.Make.Invoke();
         foreach (ref readonly var setting in Settings.AsSpan())
             Apply(setting, made);
-        SceneObject root = null!;
-        foreach (ref readonly var step in Objects.AsSpan())
-            if (step.Parent == NoSlot)
-                (root = (SceneObject)made[step.Slot]).RefreshActive();
-        return root;
+        var roots = Array.ConvertAll(Roots, r => (SceneObject)made[r]);
+        SceneObject.Refresh(roots);
+        return roots[^1];
     }
 
     static SceneObject Make(in ObjectStep step, SceneObject? parent, object[] made)

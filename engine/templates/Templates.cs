@@ -26,9 +26,25 @@ public static class Templates
     public static IReadOnlyList<TemplateFault> Check(string path)
     {
         var faults = new List<TemplateFault>();
-        if (Library.Compile(path, faults) is null && faults.Count == 0)
+        if (Library.Compile(path, faults, strict: true) is null && faults.Count == 0)
             faults.Add(new TemplateFault(path, 0, "", "there is no such template"));
         return faults;
+    }
+
+    /// <summary>
+    /// The faults of all templates and scenes. A name without a field is none in a template that others
+    /// use: it is judged where it is placed.
+    /// </summary>
+    public static IReadOnlyList<TemplateFault> CheckAll()
+    {
+        var found = new Dictionary<string, IReadOnlyList<TemplateFault>>();
+        foreach (string folder in Host.Current.Resources.Folders)
+            foreach (string part in new[] { "Prefebs", "Scenes" })
+                if (Path.Combine(folder, part) is var root && Directory.Exists(root))
+                    foreach (string file in Directory.EnumerateFiles(root, "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+                        if (Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/') is var path)
+                            found.TryAdd(path, Check(path));
+        return [.. found.SelectMany(f => Library.Used.Contains(f.Key) ? f.Value.Where(v => !v.Unbound) : f.Value).Distinct()];
     }
 
     /// <summary>Builds the roots of "Scenes/NAME" in the active scene.</summary>

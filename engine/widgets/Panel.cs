@@ -6,12 +6,14 @@ namespace Lanternfall.Engine;
 /// </summary>
 public class Panel : Component
 {
-    int? depth;
+    /// <summary>Null to follow the panel around.</summary>
+    public int? OwnDepth { get; set; }
 
+    [NotCopied]
     public int Depth
     {
-        get => depth ?? (Object.Parent is { } above && above.GetComponentAbove<Panel>() is { } around ? around.Depth + 1 : 0);
-        set => depth = value;
+        get => OwnDepth ?? (Object.Parent is { } above && above.GetComponentAbove<Panel>() is { } around ? around.Depth + 1 : 0);
+        set => OwnDepth = value;
     }
 
     public float Alpha { get; set; } = 1;

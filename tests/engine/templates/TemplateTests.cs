@@ -2,9 +2,8 @@ using System.Numerics;
 using Lanternfall.Engine;
 using Xunit;
 
-namespace Lanternfall.Tests.Engine.Templates;
+namespace Lanternfall.Tests.Engine;
 
-using Templates = Lanternfall.Engine.Templates;
 
 public enum Metal { Copper, Gold }
 
@@ -130,6 +129,36 @@ public class TemplateTests : EngineTest
         one.Fields.Prices.Clear();
         one.m_arrayOffer[0].m_fDelay = 9;
         Assert.Equal((3, 0.2f), (other.Fields.Prices.Count, other.m_arrayOffer[0].m_fDelay));
+    }
+
+    [Fact]
+    public void A_copy_of_a_live_object_points_into_itself_and_forgets_what_it_has_learnt()
+    {
+        var source = Templates.Create("UI/shop")!.GetComponent<ShopView>()!;
+        var outside = new SceneObject("outside");
+        source.m_vForgotten = outside;
+        source.Fields.Title.Text = "Sold out";
+        source.m_arrayOffer[0].m_fDelay = 7;
+        source.Fields.Items[1].Object.SetActive(false);
+        source.Calls.Add("visited");
+        var copy = Templates.Copy(source.Object, outside).GetComponent<ShopView>()!;
+
+        Assert.Equal(["created with Sold out"], copy.Calls);
+        Assert.True(copy.Object.Parent == outside && copy.m_vForgotten == outside);
+        Assert.True(copy.Fields.Title.Object.Parent == copy.Object && copy.Fields.Items[0].m_vShop == copy);
+        Assert.Equal((7f, false), (copy.m_arrayOffer[0].m_fDelay, copy.Fields.Items[1].Object.ActiveSelf));
+        Assert.True(copy.m_arrayOffer[0] != source.m_arrayOffer[0] && copy.m_arrayOffer[0].m_arrayMark[0].Parent == copy.Object);
+        copy.Fields.Items[0].GetComponent<TouchArea>()!.OnClick.Single().Run();
+        Assert.Equal(("item 5", 2), (copy.Calls[^1], source.Calls.Count));
+    }
+
+    [Fact]
+    public void The_check_asks_for_needed_fields_and_judges_parts_where_they_are_placed()
+    {
+        Write("Prefebs/cell.xml", """<Button onClick="OnTouched"><Label name="m_vTitle"/></Button>""");
+        Write("Prefebs/good.xml", """<Group component="ShopView"><Use template="Prefebs/cell"/><Group name="m_vChoice"/><Button component="ItemView" name="m_arrayItem[]"><Label name="m_vNameLabel"/></Button></Group>""");
+        Write("Prefebs/poor.xml", """<Group component="ItemView"/>""");
+        Assert.Equal(["Prefebs/poor.xml(1) <Group> ItemView needs m_vNameLabel (Label)"], Templates.CheckAll().Select(f => f.ToString()));
     }
 
     [Fact]
