@@ -54,7 +54,7 @@ public abstract partial class G_Object : Component
     }
 
     /// <summary>The object that carries the controller of the running scene.</summary>
-    public static SceneObject? GetCurrentSceneUI() => SceneObject.Find("SceneManager");
+    public static SceneObject? GetCurrentSceneUI() => SceneObject.Find(G_Constant.m_strSceneMGR);
 
     public static T? GetCurrentSceneCtrl<T>() where T : Component
     {

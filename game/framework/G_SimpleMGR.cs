@@ -31,8 +31,8 @@ public abstract class G_SimpleMGR<T> : G_Object where T : G_SimpleMGR<T>
         if (vMGR == null)
         {
             // Not through the cache of resources: managers come before everything else.
-            var vObject = Templates.Create("Prefebs/Base/BaseGameObject")
-                ?? throw new InvalidOperationException("The template Prefebs/Base/BaseGameObject is missing: no manager can live without it.");
+            var vObject = Templates.Create(G_Constant.m_strBaseInstance)
+                ?? throw new InvalidOperationException($"The template {G_Constant.m_strBaseInstance} is missing: no manager can live without it.");
             vMGR = vObject.AddComponent<T>();
         }
         vMGR.Object.Name = typeof(T).Name;

@@ -24,7 +24,7 @@ public abstract class G_UISceneBase : G_UIBase
         var vInput = Host.Current.Input;
         if (!vInput.PressedNow || m_vTouchVFX == null)
             return;
-        m_vTouchVFX.Object.Position = new Vector3(vInput.Pointer / ScreenRoot.UnitsPerWorldUnit, 0);
+        m_vTouchVFX.Object.Position = new Vector3(vInput.Pointer / ScreenSpace.UnitsPerWorld, 0);
         m_vTouchVFX.PlayParticle();
     }
 
