@@ -15,4 +15,11 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
         float x = MathF.Max(X, other.X), y = MathF.Max(Y, other.Y);
         return new Rect(x, y, MathF.Max(0, MathF.Min(Right, other.Right) - x), MathF.Max(0, MathF.Min(Top, other.Top) - y));
     }
+
+    /// <summary>The smallest one around both.</summary>
+    public Rect With(Rect other)
+    {
+        float x = MathF.Min(X, other.X), y = MathF.Min(Y, other.Y);
+        return new Rect(x, y, MathF.Max(Right, other.Right) - x, MathF.Max(Top, other.Top) - y);
+    }
 }

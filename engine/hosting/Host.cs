@@ -76,6 +76,7 @@ public abstract class Host : IDisposable
         Tree.Routines.RunDue();
         Draw();
         Tree.Routines.RunFrameEnd();
+        Input.Touches.LetGo(Tree);
         Tree.RemoveDestroyed();
         var last = frameEnd.ToArray();
         frameEnd.Clear();

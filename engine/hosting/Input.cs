@@ -9,9 +9,11 @@ public sealed class Input
 
     /// <summary>True only in the frame in which the pointer went down.</summary>
     public bool PressedNow { get; private set; }
+
+    /// <summary>Notches in this frame, up positive.</summary>
     public float Wheel { get; set; }
 
-    /// <summary>True only in the frame in which the back key was released.</summary>
+    /// <summary>True only in the frame in which the back key was released, and only if no widget has used it.</summary>
     public bool BackNow { get; set; }
 
     /// <summary>Text typed in this frame.</summary>
@@ -20,12 +22,15 @@ public sealed class Input
     /// <summary>Editing keys of this frame.</summary>
     public List<EditKey> Keys { get; } = [];
 
+    internal TouchRouter Touches { get; } = new();
+
     bool wasPressed;
 
     internal void Dispatch(SceneTree tree)
     {
         PressedNow = Pressed && !wasPressed;
         wasPressed = Pressed;
+        Touches.Run(this, tree);
     }
 
     internal void EndFrame()

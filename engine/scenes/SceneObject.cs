@@ -230,6 +230,7 @@ public sealed partial class SceneObject : EngineObject
         Parent = parent;
         parent.children.Add(this);
         parent.ChildrenChanged();
+        Widget.AroundChanged(this);
     }
 
     void Detach()
@@ -247,10 +248,8 @@ public sealed partial class SceneObject : EngineObject
         scene = null;
     }
 
-    /// <summary>Counts up whenever a child comes, goes, moves in order or is switched: layouts watch it.</summary>
-    internal int ChildrenVersion { get; private set; }
-
-    void ChildrenChanged() => ChildrenVersion++;
+    /// <summary>A child came, went, moved in order or was switched.</summary>
+    void ChildrenChanged() => Widget.ContentChanged(this);
 
     /// <summary>Brings the whole tree below to its active state; new components get their created hook here.</summary>
     internal void RefreshActive()

@@ -22,6 +22,7 @@ internal sealed class SceneTree
 
     public Clock Clock { get; }
     public RoutineRunner Routines { get; }
+    public LayoutQueue Layouts { get; } = new();
     public List<Scene> Loaded { get; } = [];
     public Scene ActiveScene { get; set; }
 
@@ -68,9 +69,19 @@ internal sealed class SceneTree
         lists[TickPhases.Tweens].Run(seconds);
         lists[TickPhases.Animators].Run(seconds);
         lists[TickPhases.Layout].Run(seconds);
+        Layouts.RunBeforeReading();
     }
 
     public void DestroyLater(EngineObject what) => toDestroy.Add(what);
+
+    /// <summary>Whether the end of the frame takes the object away.</summary>
+    public bool WillEnd(SceneObject thing)
+    {
+        for (SceneObject? at = thing; at is not null; at = at.Parent)
+            if (toDestroy.Contains(at))
+                return true;
+        return false;
+    }
 
     public void RemoveDestroyed()
     {

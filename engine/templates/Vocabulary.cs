@@ -12,14 +12,18 @@ internal static class Vocabulary
         ["Group"] = [typeof(Group)],
         ["Label"] = [typeof(Label)],
         ["Sprite"] = [typeof(Sprite)],
-        ["Button"] = [typeof(Sprite), typeof(TouchArea)],
+        ["Box"] = [typeof(Box)],
+        ["Button"] = [typeof(Sprite), typeof(Button)],
+        ["Touch"] = [typeof(Group), typeof(TouchArea)],
         ["Panel"] = [typeof(Panel), typeof(Group)],
-        ["Popup"] = [typeof(Panel), typeof(Sprite), typeof(TouchArea)],
+        ["Popup"] = [typeof(Panel), typeof(Sprite)],
         ["Grid"] = [typeof(Grid), typeof(Group)],
         ["Table"] = [typeof(Table), typeof(Group)],
         ["Scroll"] = [typeof(ScrollView), typeof(Panel), typeof(Group)],
-        ["Bar"] = [typeof(ProgressBar), typeof(Sprite)],
-        ["Input"] = [typeof(TextInput), typeof(TouchArea)],
+        ["ScrollBar"] = [typeof(ScrollBar)],
+        ["Bar"] = [typeof(ProgressBar)],
+        ["Input"] = [typeof(TextInput)],
+        ["Screen"] = [typeof(ScreenRoot), typeof(Panel)],
         ["Figure"] = [typeof(Figure)],
         ["Camera"] = [typeof(Camera)],
     };
@@ -53,6 +57,7 @@ internal static class Vocabulary
         ["margin"] = (typeof(Anchor), nameof(Anchor.Margin)),
         ["shift"] = (typeof(Anchor), nameof(Anchor.Shift)),
         ["layout"] = (typeof(Stack), nameof(Stack.Direction)),
+        ["onBack"] = (typeof(BackKey), nameof(BackKey.OnBack)),
     };
 
     /// <summary>Attributes that mean the object itself, not one of its components.</summary>

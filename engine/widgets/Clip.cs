@@ -3,15 +3,24 @@ namespace Lanternfall.Engine;
 /// <summary>A timeline of an <see cref="Animator"/>: what moves and what is called when. Times are seconds.</summary>
 public sealed class Clip
 {
+    float length;
+
     public string Name { get; set; } = "";
-    public float Length { get; set; }
+
+    /// <summary>Unless set, the end of the last thing that happens.</summary>
+    public float Length
+    {
+        get => length > 0 ? length : Tweens.Select(t => t.At + t.Time).Concat(Calls.Select(c => c.At)).DefaultIfEmpty().Max();
+        set => length = value;
+    }
+
     public bool Loop { get; set; }
     public List<ClipTween> Tweens { get; } = [];
     public List<ClipCall> Calls { get; } = [];
 }
 
 /// <summary>Leads values of an object from one to another during a part of the clip.</summary>
-public sealed class ClipTween
+public sealed class ClipTween : IMotion
 {
     /// <summary>The animator's own object when null.</summary>
     public SceneObject? Of { get; set; }

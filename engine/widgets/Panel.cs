@@ -4,10 +4,16 @@ namespace Lanternfall.Engine;
 /// A layer of widgets, drawn by depth, then by age. Without a depth of its own it lies 1 above the panel
 /// around it. With a view size it cuts off what reaches over it, nested panels included.
 /// </summary>
-public class Panel : Component
+public class Panel : Component, ITouchable, IScreenItem
 {
     /// <summary>Null to follow the panel around.</summary>
     public int? OwnDepth { get; set; }
+
+    /// <summary>Null to cut as <see cref="Cuts"/> says.</summary>
+    public float? OwnViewWidth { get; set; }
+
+    /// <inheritdoc cref="OwnViewWidth"/>
+    public float? OwnViewHeight { get; set; }
 
     [NotCopied]
     public int Depth
@@ -18,7 +24,61 @@ public class Panel : Component
 
     public float Alpha { get; set; } = 1;
 
+    /// <summary>Cuts at the box of the widget on the same object, unless a view size is set.</summary>
+    public bool Cuts { get; set; }
+
     /// <summary>0 for no cutting.</summary>
-    public float ViewWidth { get; set; }
-    public float ViewHeight { get; set; }
+    [NotCopied]
+    public float ViewWidth
+    {
+        get => View.Width;
+        set => OwnViewWidth = value;
+    }
+
+    /// <inheritdoc cref="ViewWidth"/>
+    [NotCopied]
+    public float ViewHeight
+    {
+        get => View.Height;
+        set => OwnViewHeight = value;
+    }
+
+    /// <summary>What lies below gets no touch.</summary>
+    public bool Modal { get; set; }
+
+    /// <summary>Covers the whole screen below the panel.</summary>
+    public Color Dim { get; set; } = Color.Clear;
+
+    /// <summary>What is seen, in the space of the object.</summary>
+    internal Rect View
+    {
+        get
+        {
+            var box = Cuts && Object.GetComponent<Widget>() is { } widget ? widget.Area : default;
+            if (OwnViewWidth is { } width)
+                box = box with { X = -width / 2, Width = width };
+            if (OwnViewHeight is { } height)
+                box = box with { Y = -height / 2, Height = height };
+            return box;
+        }
+    }
+
+    // Below everything else that the panel holds.
+    int ITouchable.TouchDepth => short.MinValue;
+    int IScreenItem.Depth => short.MinValue;
+    Widget? IScreenItem.DrawnAfter => null;
+
+    bool ITouchable.Covers(Vector2 point, bool exactly) => Modal;
+
+    void IScreenItem.Draw(DrawList list)
+    {
+        if (Dim.A == 0)
+            return;
+        list.Place = Matrix3x2.Identity;
+        list.Clip = null;
+        list.Box(Everything, Dim);
+    }
+
+    /// <summary>More than any window shows.</summary>
+    static readonly Rect Everything = new(-4000, -4000, 8000, 8000);
 }

@@ -1,12 +1,30 @@
 namespace Lanternfall.Engine;
 
 /// <summary>
-/// The top of a user interface. Below it lengths are screen units, 720 from bottom to top; in the world
-/// the whole picture is 2 high.
+/// The root of a user interface: as large as the screen, and scaled so that lengths below it are screen
+/// units. What holds its edges follows the window.
 /// </summary>
-public class ScreenRoot : Component
+public class ScreenRoot : Widget
 {
-    public const float UnitsPerWorldUnit = 360;
+    public const float UnitsPerWorldUnit = ScreenSpace.UnitsPerWorld;
 
-    protected override void OnCreated() => Object.LocalScale = new Vector3(1 / UnitsPerWorldUnit);
+    float shownWidth;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Object.LocalScale = new Vector3(1 / UnitsPerWorldUnit);
+    }
+
+    protected override Vector2 Fit(float? width, float? height) => new(ScreenSpace.Width, ScreenSpace.Height);
+
+    internal override TickPhases ExtraPhases => TickPhases.Layout;
+
+    internal override void Tick(TickPhases phase, float seconds)
+    {
+        if (shownWidth == ScreenSpace.Width)
+            return;
+        shownWidth = ScreenSpace.Width;
+        Unsettle();
+    }
 }

@@ -5,12 +5,93 @@ public enum FillKind { Horizontal, Vertical, Radial }
 /// <summary>A picture by name. An empty name or "none" draws nothing; an unknown one says so once.</summary>
 public class Sprite : Widget
 {
-    public string Picture { get; set; } = "";
+    string name = "";
+    float fillAmount = 1;
+    Picture? picture;
+    bool found;
+
+    public string Picture
+    {
+        get => name;
+        set
+        {
+            // Texts without a value may come as null from tables.
+            value ??= "";
+            if (name == value)
+                return;
+            name = value;
+            found = false;
+            Unsettle();
+        }
+    }
 
     /// <summary>0 to 1: the visible share, see <see cref="FillKind"/>.</summary>
-    public float FillAmount { get; set; } = 1;
+    public float FillAmount
+    {
+        get => fillAmount;
+        set => fillAmount = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1);
+    }
+
     public FillKind FillKind { get; set; }
 
+    /// <summary>How the picture's own colours are used.</summary>
+    public Look Look { get; set; }
+
+    /// <summary>Fills the whole box out of proportion. Otherwise a picture without stretching parts keeps its shape and stands in the middle.</summary>
+    public bool Squeeze { get; set; }
+
+    /// <summary>Seen from the other side.</summary>
+    public bool Mirrored { get; set; }
+
     /// <summary>The picture's own size; 0 when it has none.</summary>
-    public Vector2 PictureSize => default;
+    public Vector2 PictureSize => Found is { } picture ? picture.Size : default;
+
+    Picture? Found
+    {
+        get
+        {
+            if (found)
+                return picture;
+            found = true;
+            return picture = Pictures.Find(name, this);
+        }
+    }
+
+    protected override Vector2 Fit(float? width, float? height)
+    {
+        if (width is not null && height is not null)
+            return default;
+        var size = PictureSize;
+        if (size.X == 0 || size.Y == 0 || Found!.Stretch != Stretch.Whole)
+            return size;
+        // One given side carries the other along.
+        return width is { } w ? new Vector2(w, w * size.Y / size.X) : height is { } h ? new Vector2(h * size.X / size.Y, h) : size;
+    }
+
+    protected override void Draw(DrawList list)
+    {
+        if (Found is not { } picture || fillAmount == 0)
+            return;
+        var color = Color;
+        if (Material is not null)
+            color *= Material.Disabled;
+        if (Object.GetComponent<Button>() is { } button)
+            color *= button.Tint;
+        var area = Area;
+        if (!Squeeze && picture.Stretch == Stretch.Whole)
+            area = Inside(area, picture.Size);
+        if (Mirrored)
+            list.Place = Matrix3x2.CreateScale(-1, 1, area.Center) * list.Place;
+        if (fillAmount < 1)
+            list.Filled(picture, area, FillKind, fillAmount, color, Look);
+        else
+            list.Picture(picture, area, color, Look);
+    }
+
+    static Rect Inside(Rect area, Vector2 size)
+    {
+        float scale = MathF.Min(area.Width / size.X, area.Height / size.Y);
+        var drawn = size * scale;
+        return new Rect(area.Center.X - drawn.X / 2, area.Center.Y - drawn.Y / 2, drawn.X, drawn.Y);
+    }
 }

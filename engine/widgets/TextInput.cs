@@ -1,9 +1,20 @@
+using System.Text;
+
 namespace Lanternfall.Engine;
 
-/// <summary>A line of text that the player types.</summary>
-public class TextInput : Widget
+/// <summary>
+/// A line of text that the player types. A touch gives it the keys; a touch elsewhere or the back key takes
+/// them away. Composed letters arrive whole from the system's input method.
+/// </summary>
+public class TextInput : Widget, ITouchable, IDraggable
 {
+    const double Blink = 0.5;
+
     string value = "";
+    int caret, anchor;
+    float scrolled;
+    double caretMoved;
+    Letter[] letters = [];
 
     /// <summary>Setting an equal text raises no event.</summary>
     public string Value
@@ -11,16 +22,218 @@ public class TextInput : Widget
         get => value;
         set
         {
+            value ??= "";
             if (this.value == value)
                 return;
             this.value = value;
-            foreach (var call in OnChange.ToArray())
-                call.Run();
+            caret = Math.Min(caret, value.Length);
+            anchor = Math.Min(anchor, value.Length);
+            OnChange.Run(this);
         }
     }
 
+    /// <summary>Shown while there is no text.</summary>
     public string Placeholder { get; set; } = "";
+
+    /// <summary>Letters; 0 for any number.</summary>
     public int MaxLength { get; set; }
+
+    /// <summary>Takes nothing but digits.</summary>
+    public bool Digits { get; set; }
+
+    public string Picture { get; set; } = "field";
+    public FontFace Face { get; set; }
+    public float FontSize { get; set; } = 20;
+    public Color TextColor { get; set; } = Color.Parse("4b2f3a");
+    public Color MarkColor { get; set; } = Color.Parse("ffcf45");
+
+    /// <summary>Between the edges and the text.</summary>
+    public float Inset { get; set; } = 16;
+
     public List<EventCall> OnChange { get; } = [];
+
+    /// <summary>The enter key.</summary>
     public List<EventCall> OnSubmit { get; } = [];
+
+    public bool HasFocus { get; private set; }
+
+    public string Selected => value[Math.Min(caret, anchor)..Math.Max(caret, anchor)];
+
+    /// <summary>Takes the keys as a touch would, or gives them up.</summary>
+    public void SetFocus(bool focus)
+    {
+        var input = Host.Current.Input;
+        if (focus || HasFocus)
+            input.Touches.SetFocus(focus ? this : null);
+    }
+
+    internal void FocusChanged(bool focus)
+    {
+        HasFocus = focus;
+        anchor = caret;
+        Moved();
+    }
+
+    internal void Edit(Input input)
+    {
+        foreach (var key in input.Keys)
+            Press(key);
+        if (input.Typed.Length > 0)
+            Insert(input.Typed);
+    }
+
+    void Press(EditKey key)
+    {
+        switch (key)
+        {
+            case EditKey.Left: MoveTo(caret != anchor ? Math.Min(caret, anchor) : Before(caret)); break;
+            case EditKey.Right: MoveTo(caret != anchor ? Math.Max(caret, anchor) : After(caret)); break;
+            case EditKey.Home: MoveTo(0); break;
+            case EditKey.End: MoveTo(value.Length); break;
+            case EditKey.SelectLeft: MoveTo(Before(caret), select: true); break;
+            case EditKey.SelectRight: MoveTo(After(caret), select: true); break;
+            case EditKey.SelectHome: MoveTo(0, select: true); break;
+            case EditKey.SelectEnd: MoveTo(value.Length, select: true); break;
+            case EditKey.SelectAll: (anchor, caret) = (0, value.Length); break;
+            case EditKey.Backspace: Remove(Before(caret)); break;
+            case EditKey.Delete: Remove(After(caret)); break;
+            case EditKey.Copy: Copy(); break;
+            case EditKey.Cut when Copy(): Remove(caret); break;
+            case EditKey.Paste: Insert(Host.Current.Device.Clipboard); break;
+            case EditKey.Enter: OnSubmit.Run(this); break;
+        }
+    }
+
+    void MoveTo(int place, bool select = false)
+    {
+        caret = place;
+        if (!select)
+            anchor = place;
+        Moved();
+    }
+
+    void Moved() => caretMoved = Object.Tree.Clock.RealNow;
+
+    // Letters outside the basic plane take two places.
+    int Before(int place) => place == 0 ? 0 : place - (place > 1 && char.IsLowSurrogate(value[place - 1]) ? 2 : 1);
+    int After(int place) => place == value.Length ? place : place + (char.IsHighSurrogate(value[place]) && place + 1 < value.Length ? 2 : 1);
+
+    bool Copy()
+    {
+        if (caret == anchor)
+            return false;
+        Host.Current.Device.Clipboard = Selected;
+        return true;
+    }
+
+    /// <summary>Takes out what is selected, or else all from the caret to <paramref name="to"/>.</summary>
+    void Remove(int to)
+    {
+        if (caret != anchor)
+            to = anchor;
+        Replace(Math.Min(caret, to), Math.Max(caret, to), "");
+    }
+
+    void Insert(string text)
+    {
+        int from = Math.Min(caret, anchor), to = Math.Max(caret, anchor);
+        int room = MaxLength > 0 ? MaxLength - Length(value) + Length(value[from..to]) : int.MaxValue;
+        var taken = new StringBuilder();
+        foreach (var rune in text.EnumerateRunes())
+            if (room > 0 && !Rune.IsControl(rune) && (!Digits || rune.Value is >= '0' and <= '9'))
+            {
+                taken.Append(rune);
+                room--;
+            }
+        if (taken.Length > 0)
+            Replace(from, to, taken.ToString());
+    }
+
+    static int Length(string text)
+    {
+        int length = 0;
+        foreach (var _ in text.EnumerateRunes())
+            length++;
+        return length;
+    }
+
+    void Replace(int from, int to, string text)
+    {
+        string changed = string.Concat(value.AsSpan(0, from), text, value.AsSpan(to));
+        caret = anchor = from + text.Length;
+        Moved();
+        Value = changed;
+    }
+
+    protected override Vector2 Fit(float? width, float? height) => new(240, 52);
+
+    protected override void Draw(DrawList list)
+    {
+        var area = Area;
+        if (Pictures.Find(Picture, this) is { } picture)
+            list.Picture(picture, area, Material is null ? Color : Color * Material.Disabled);
+        var text = new Rect(area.X + Inset, area.Y, area.Width - 2 * Inset, area.Height);
+        float caretAt = WidthTo(caret);
+        scrolled = Math.Clamp(scrolled, caretAt - text.Width, caretAt);
+        scrolled = Math.Clamp(scrolled, 0, MathF.Max(0, WidthTo(value.Length) - text.Width));
+
+        var clip = list.Clip;
+        var inside = OnScreen(text with { X = text.X - 3, Width = text.Width + 6 }, list.Place);
+        list.Clip = clip is { } outer ? outer.Cut(inside) : inside;
+        float left = text.X - scrolled, height = FontSize * 1.3f;
+        if (HasFocus && caret != anchor)
+        {
+            float from = WidthTo(Math.Min(caret, anchor)), to = WidthTo(Math.Max(caret, anchor));
+            list.Box(new Rect(left + from, text.Center.Y - height / 2, to - from, height), MarkColor.Faded(0.6f));
+        }
+        bool empty = value.Length == 0;
+        DrawLetters(list, empty ? Placeholder : value, new Vector2(left, text.Center.Y - Fonts.Metrics.CapHeight(Face) * FontSize / 2), empty ? TextColor.Faded(0.5f) : TextColor);
+        if (HasFocus && (Object.Tree.Clock.RealNow - caretMoved) % (2 * Blink) < Blink)
+            list.Box(new Rect(left + caretAt - 1, text.Center.Y - height / 2, 2, height), TextColor);
+        list.Clip = clip;
+    }
+
+    void DrawLetters(DrawList list, string text, Vector2 at, Color color)
+    {
+        if (letters.Length < text.Length)
+            letters = new Letter[text.Length + 16];
+        int count = 0;
+        foreach (var rune in text.EnumerateRunes())
+        {
+            letters[count++] = new Letter(rune, at, color);
+            at.X += Fonts.Metrics.Advance(Face, rune) * FontSize;
+        }
+        list.Text(letters.AsSpan(0, count), new TextStyle(Face, FontSize));
+    }
+
+    float WidthTo(int place)
+    {
+        float width = 0;
+        foreach (var rune in value.AsSpan(0, place).EnumerateRunes())
+            width += Fonts.Metrics.Advance(Face, rune);
+        return width * FontSize;
+    }
+
+    static Rect OnScreen(Rect area, Matrix3x2 place)
+    {
+        Vector2 a = Vector2.Transform(new Vector2(area.X, area.Y), place), b = Vector2.Transform(new Vector2(area.Right, area.Top), place);
+        return new Rect(a.X, a.Y, b.X - a.X, b.Y - a.Y);
+    }
+
+    int ITouchable.TouchDepth => Depth;
+
+    bool ITouchable.Covers(Vector2 point, bool exactly) =>
+        Matrix3x2.Invert(ScreenSpace.PlaceOf(Object), out var back) && Area.Contains(Vector2.Transform(point, back));
+
+    void IDraggable.DragTo(Vector2 point, bool first)
+    {
+        if (!Matrix3x2.Invert(ScreenSpace.PlaceOf(Object), out var back))
+            return;
+        float x = Vector2.Transform(point, back).X - Area.X - Inset + scrolled;
+        int place = 0;
+        while (place < value.Length && (WidthTo(place) + WidthTo(After(place))) / 2 < x)
+            place = After(place);
+        if (first || place != caret)
+            MoveTo(place, select: !first);
+    }
 }

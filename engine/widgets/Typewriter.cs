@@ -1,13 +1,44 @@
 namespace Lanternfall.Engine;
 
-/// <summary>Shows the text of the label beside it letter by letter.</summary>
+/// <summary>Shows the text of the label beside it letter by letter, in game time.</summary>
 public class Typewriter : Component
 {
+    float shown;
+    bool typing;
+
     public float LettersPerSecond { get; set; } = 30;
+
+    /// <summary>The whole text has been shown.</summary>
     public List<EventCall> OnShown { get; } = [];
 
-    public void Show(string text) { }
+    Label Label => Object.GetComponent<Label>() ?? throw new InvalidOperationException($"{this} needs a label beside it");
+
+    public void Show(string text)
+    {
+        Label.Text = text;
+        Label.ShownLetters = 0;
+        (shown, typing) = (0, true);
+    }
 
     /// <summary>Shows the rest at once.</summary>
-    public void Finish() { }
+    public void Finish()
+    {
+        if (!typing)
+            return;
+        typing = false;
+        Label.ShownLetters = int.MaxValue;
+        OnShown.Run(this);
+    }
+
+    internal override TickPhases ExtraPhases => TickPhases.Tweens;
+
+    internal override void Tick(TickPhases phase, float seconds)
+    {
+        if (!typing)
+            return;
+        shown += seconds * LettersPerSecond;
+        Label.ShownLetters = (int)shown;
+        if (shown >= Label.LetterCount)
+            Finish();
+    }
 }

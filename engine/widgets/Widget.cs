@@ -1,35 +1,46 @@
 namespace Lanternfall.Engine;
 
-/// <summary>Something on the screen with a size. Sizes are in screen units, 720 from bottom to top.</summary>
-public abstract class Widget : Component
+/// <summary>
+/// Something on the screen with a size. All lengths are screen units, 720 from bottom to top.
+/// A side that is neither set nor held at both edges is as long as the content needs: a label fits its
+/// text, a sprite its picture, a table its items.
+/// </summary>
+public abstract partial class Widget : Component, IScreenItem
 {
-    public virtual float Width { get; set; } = 100;
-    public virtual float Height { get; set; } = 100;
-
-    public Vector2 Size
-    {
-        get => new(Width, Height);
-        set => (Width, Height) = (value.X, value.Y);
-    }
-
-    /// <summary>0,0 lower left, 1,1 upper right: the point that stands at the object's place.</summary>
-    public Vector2 Pivot { get; set; } = new(0.5f, 0.5f);
+    int depth;
 
     /// <summary>Tints this widget only.</summary>
-    public Color Color { get; set; } = Color.White;
+    public virtual Color Color { get; set; } = Color.White;
 
     /// <summary>Fades this widget and everything below it.</summary>
     public float Alpha { get; set; } = 1;
 
     /// <summary>Order within the panel; equal ones draw in the order of the tree.</summary>
-    public int Depth { get; set; }
+    public int Depth
+    {
+        get => depth;
+        set => depth = Math.Clamp(value, short.MinValue, short.MaxValue);
+    }
 
     /// <summary>Replaces the widget's own look; null gives it back.</summary>
     public Material? Material { get; set; }
 
     /// <summary>The nearest panel above.</summary>
     public Panel? Panel => Object.GetComponentAbove<Panel>();
+
+    Widget? IScreenItem.DrawnAfter => null;
+
+    void IScreenItem.Draw(DrawList list) => Draw(list);
+
+    protected virtual void Draw(DrawList list) { }
 }
 
 /// <summary>A way to draw, found by path; "Shader/grayscale_1" is the look of what can't be used.</summary>
-public sealed record Material(string Path);
+public sealed record Material(string Path)
+{
+    /// <summary>Multiplied with pictures that can't be used.</summary>
+    internal static readonly Color Disabled = Color.Parse("8a86b4");
+
+    /// <summary>The same for the words on them, which must stay readable.</summary>
+    internal static readonly Color DisabledText = Color.Parse("d9d3ee");
+}

@@ -1,0 +1,142 @@
+namespace Lanternfall.Engine;
+
+/// <summary>
+/// Everything of one kind that lies in panels, from the lowest to the topmost: by the depth and age of the
+/// panel, then by its own depth, then by place in the tree. Drawing and touching go by the same order.
+/// </summary>
+internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) where T : class
+{
+    internal record struct Entry(T Thing, int Layer, float Alpha, Matrix3x2 Shift);
+
+    record struct Layer(Panel Panel, int Depth, Rect? Clip);
+
+    readonly List<Layer> layers = [];
+    int[] order = [], rank = [];
+    Entry[] items = new Entry[64];
+    ulong[] keys = new ulong[64];
+
+    public int Count { get; private set; }
+    public ref readonly Entry this[int index] => ref items[index];
+
+    /// <summary>The part of the screen that the item's panel and those around it leave free; null for all of it.</summary>
+    public Rect? ClipOf(in Entry item) => layers[item.Layer].Clip;
+
+    public void Collect(SceneTree tree)
+    {
+        Clear();
+        for (int i = 0; i < tree.Loaded.Count; i++)
+            for (int j = 0; j < tree.Loaded[i].Roots.Count; j++)
+                Visit(tree.Loaded[i].Roots[j], -1, 1, Matrix3x2.Identity);
+        RankLayers();
+        // The lowest bits leave room for what is tied to an item.
+        for (int i = 0; i < Count; i++)
+            keys[i] = (ulong)rank[items[i].Layer] << 48 | (ulong)(depthOf(items[i].Thing) - short.MinValue) << 32 | (uint)i << 8;
+        for (int i = 0; i < Count; i++)
+            if (items[i].Thing is IScreenItem { DrawnAfter: { } widget })
+                Tie(i, widget);
+        Array.Sort(keys, items, 0, Count);
+    }
+
+    void Tie(int index, Widget widget)
+    {
+        for (int i = 0; i < Count; i++)
+            if (ReferenceEquals(items[i].Thing, widget))
+            {
+                keys[index] = keys[i] + 1 + (uint)Math.Min(index, 254);
+                items[index].Layer = items[i].Layer;
+                return;
+            }
+    }
+
+    /// <summary>Lets go of everything, so that nothing destroyed is kept.</summary>
+    public void Clear()
+    {
+        Array.Clear(items, 0, Count);
+        layers.Clear();
+        Count = 0;
+    }
+
+    void Visit(SceneObject thing, int layer, float alpha, Matrix3x2 shift)
+    {
+        if (!thing.ActiveSelf)
+            return;
+        var components = thing.Components;
+        bool any = false;
+        for (int i = 0; i < components.Count; i++)
+        {
+            if (components[i] is not { Enabled: true } component)
+                continue;
+            if (component is Panel panel)
+            {
+                layers.Add(new Layer(panel, panel.Depth, ClipOf(panel, layer)));
+                layer = layers.Count - 1;
+                alpha *= panel.Alpha;
+            }
+            else if (component is Widget widget)
+                alpha *= widget.Alpha;
+            if (component is IShifting shifting)
+                shifting.Shift(ref shift, ref alpha);
+            any |= component is T;
+        }
+        if (visibleOnly && alpha <= 0)
+            return;
+        if (any && layer >= 0)
+            for (int i = 0; i < components.Count; i++)
+                if (components[i] is T and Component { Enabled: true })
+                    Add(new Entry((T)(object)components[i], layer, alpha, shift));
+        for (int i = 0; i < thing.ChildCount; i++)
+            Visit(thing.Child(i), layer, alpha, shift);
+    }
+
+    void Add(in Entry item)
+    {
+        if (Count == items.Length)
+        {
+            Array.Resize(ref items, Count * 2);
+            Array.Resize(ref keys, Count * 2);
+        }
+        items[Count++] = item;
+    }
+
+    Rect? ClipOf(Panel panel, int around)
+    {
+        var outer = around < 0 ? null : layers[around].Clip;
+        var view = panel.View;
+        if (view.Width == 0 && view.Height == 0)
+            return outer;
+        var place = ScreenSpace.PlaceOf(panel.Object);
+        Vector2 a = Vector2.Transform(new Vector2(view.X, view.Y), place), b = Vector2.Transform(new Vector2(view.Right, view.Top), place);
+        // A side of 0 cuts nothing in that direction.
+        var cut = new Rect(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Abs(b.X - a.X), MathF.Abs(b.Y - a.Y));
+        if (view.Width == 0)
+            cut = cut with { X = -10000, Width = 20000 };
+        if (view.Height == 0)
+            cut = cut with { Y = -10000, Height = 20000 };
+        return outer is { } first ? first.Cut(cut) : cut;
+    }
+
+    void RankLayers()
+    {
+        if (rank.Length < layers.Count)
+            (order, rank) = (new int[layers.Count * 2], new int[layers.Count * 2]);
+        // Few, and nearly in order: each moves back past those that lie above it.
+        for (int i = 0; i < layers.Count; i++)
+        {
+            int at = i;
+            for (; at > 0 && Above(layers[order[at - 1]], layers[i]); at--)
+                order[at] = order[at - 1];
+            order[at] = i;
+        }
+        for (int i = 0; i < layers.Count; i++)
+            rank[order[i]] = i;
+    }
+
+    static bool Above(in Layer a, in Layer b) => a.Depth > b.Depth || a.Depth == b.Depth && a.Panel.Age > b.Panel.Age;
+}
+
+/// <summary>Moves what is drawn on its object and below, without moving the objects: the give of a pressed button.</summary>
+internal interface IShifting
+{
+    /// <param name="shift">From the screen to the screen.</param>
+    void Shift(ref Matrix3x2 shift, ref float alpha);
+}

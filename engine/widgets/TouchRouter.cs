@@ -1,0 +1,153 @@
+namespace Lanternfall.Engine;
+
+/// <summary>
+/// Brings the pointer and the keys to the widgets. A touch belongs to what lay topmost when it began, until
+/// the finger goes up; a scroll view around that takes over its movements once they are long enough.
+/// </summary>
+internal sealed class TouchRouter
+{
+    /// <summary>Screen units that a finger may tremble.</summary>
+    const float Tremble = 10;
+
+    readonly ScreenOrder<ITouchable> touchables = new(t => t.TouchDepth, visibleOnly: false);
+    readonly ScreenOrder<BackKey> backKeys = new(_ => 0, visibleOnly: false);
+
+    ITouchable? held;
+    ScrollView? scrolled;
+    bool wasPressed;
+    double heldSince;
+    Vector2 start, last;
+
+    /// <summary>What typed text goes to.</summary>
+    public TextInput? Focus { get; private set; }
+
+    public void Run(Input input, SceneTree tree)
+    {
+        if (input.Pressed && !wasPressed)
+            Press(input.Pointer, tree);
+        else if (input.Pressed)
+            Move(input.Pointer, tree.Clock);
+        else if (wasPressed)
+            Release(input.Pointer, tree.Clock);
+        wasPressed = input.Pressed;
+        if (input.Wheel != 0 && Topmost(input.Pointer, tree) is { } under && ScrollAbove(under, new Vector2(0, input.Wheel), wheel: true) is { } view)
+            view.Wheel(input.Wheel);
+        if (Focus != null && !Focus.IsActive)
+            SetFocus(null);
+        if (Focus != null)
+            Focus.Edit(input);
+        if (input.BackNow)
+            GoBack(input, tree);
+    }
+
+    public void SetFocus(TextInput? field)
+    {
+        if (Focus == field)
+            return;
+        var before = Focus;
+        Focus = field;
+        if (before != null)
+            before.FocusChanged(false);
+        if (field != null)
+            field.FocusChanged(true);
+    }
+
+    void Press(Vector2 point, SceneTree tree)
+    {
+        (start, last, heldSince) = (point, point, tree.Clock.Now);
+        held = Topmost(point, tree);
+        SetFocus(held as TextInput);
+        if (held is TouchArea area)
+            area.Press();
+        else if (held is IDraggable thing)
+            thing.DragTo(point, first: true);
+    }
+
+    void Move(Vector2 point, Clock clock)
+    {
+        if (held is IDraggable thing)
+            thing.DragTo(point, first: false);
+        else if (scrolled != null)
+            scrolled.Drag(point - last, clock.RealDelta);
+        else if (held is not null && (point - start).Length() > Tremble && ScrollAbove(held, point - start) is { } view)
+        {
+            scrolled = view;
+            view.StartDrag();
+        }
+        last = point;
+    }
+
+    void Release(Vector2 point, Clock clock)
+    {
+        var (area, view) = (held as TouchArea, scrolled);
+        (held, scrolled) = (null, null);
+        if (area is not null)
+        {
+            area.Release();
+            if (view is null && area.IsActive && clock.Now - heldSince <= area.Tap && area.Covers(point, exactly: false))
+                area.Click();
+        }
+        if (view != null)
+            view.EndDrag();
+    }
+
+    /// <summary>The end of the frame takes the pressed area away: its release comes first, while all that listens is there.</summary>
+    public void LetGo(SceneTree tree)
+    {
+        if (held is not TouchArea area || !tree.WillEnd(area.Object))
+            return;
+        held = null;
+        area.Release();
+    }
+
+    ITouchable? Topmost(Vector2 point, SceneTree tree)
+    {
+        tree.Layouts.RunBeforeReading();
+        touchables.Collect(tree);
+        ITouchable? found = null;
+        int layer = -1;
+        for (int i = touchables.Count - 1; i >= 0; i--)
+        {
+            ref readonly var item = ref touchables[i];
+            // A near miss counts if nothing in the same panel is hit squarely.
+            if (found is not null && item.Layer != layer)
+                break;
+            if (touchables.ClipOf(item) is { } clip && !clip.Contains(point))
+                continue;
+            if (item.Thing.Covers(point, exactly: true))
+            {
+                found = item.Thing;
+                break;
+            }
+            if (found is null && item.Thing.Covers(point, exactly: false))
+                (found, layer) = (item.Thing, item.Layer);
+        }
+        touchables.Clear();
+        return found;
+    }
+
+    /// <summary>The nearest scroll view around something that moves in this direction.</summary>
+    static ScrollView? ScrollAbove(ITouchable thing, Vector2 way, bool wheel = false)
+    {
+        for (var at = thing.Object; at is not null; at = at.Parent)
+            if (at.GetComponent<ScrollView>() is { } view && (view.Follows(way) || wheel && view.Follows(new Vector2(way.Y, 0))))
+                return view;
+        return null;
+    }
+
+    void GoBack(Input input, SceneTree tree)
+    {
+        if (Focus != null)
+            SetFocus(null);
+        else
+        {
+            backKeys.Collect(tree);
+            var top = backKeys.Count > 0 ? backKeys[backKeys.Count - 1].Thing : null;
+            backKeys.Clear();
+            if (top is null)
+                return;
+            top.OnBack.Run(top);
+        }
+        input.BackNow = false;
+    }
+}
