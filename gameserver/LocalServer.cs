@@ -1,0 +1,107 @@
+using System.Net;
+
+namespace Lanternfall.GameServer;
+
+/// <summary>
+/// The running game server. Starting a second one on the same folder gives the address of the first, and stopping that
+/// one does nothing.
+/// </summary>
+public sealed class LocalServer : IAsyncDisposable
+{
+    readonly DataFolder folder;
+    readonly WebApplication? app;
+    readonly SqliteStore? store;
+    readonly EventLog? events;
+
+    public Uri Address { get; }
+
+    LocalServer(DataFolder folder, Uri address, WebApplication? app = null, SqliteStore? store = null, EventLog? events = null)
+    {
+        (this.folder, Address, this.app, this.store, this.events) = (folder, address, app, store, events);
+    }
+
+    /// <summary>Ends when the server answers. It never needs the caller's thread, which may wait for it.</summary>
+    public static Task<LocalServer> Start(ServerOptions options) => Task.Run(async () =>
+    {
+        var folder = new DataFolder(options.DataFolder);
+        if (!folder.IsOurs)
+            return new LocalServer(folder, await folder.FindRunning());
+
+        var clock = new ServerClock(options.Clock);
+        var sessions = new Sessions();
+        var board = new StatusBoard(folder, options, clock);
+        var app = Build(options.Port);
+        var api = new Api(app, sessions, board, options.Log);
+        app.Use(api.Admit);
+        board.Map(api);
+
+        SqliteStore? store = null;
+        EventLog? events = null;
+        try
+        {
+            store = folder.OpenStore(options);
+            events = new EventLog(folder, clock);
+            var mail = new Mail(store, clock, folder, options);
+            ISubject[] subjects =
+            [
+                new Accounts(store, sessions, clock, mail, options), new PushTokens(store), new Documents(store, clock), new Rankings(store),
+                mail, new Notices(folder, options.Log), new Coupons(store, clock, folder, options.Log), new Chat(store, clock), events,
+            ];
+            foreach (var subject in subjects)
+                subject.Map(api);
+            api.Before(new Sanctions(store, sessions, folder, options.Log).Apply);
+            api.Before(new Season(store, clock, folder, options).Settle);
+        }
+        catch (StoreLostException loss)
+        {
+            options.Log(loss.Message);
+            board.Closed = true;
+        }
+
+        await app.StartAsync();
+        var address = new Uri(app.Urls.First());
+        folder.Announce(address);
+        return new LocalServer(folder, address, app, store, events);
+    });
+
+    /// <summary>An empty builder: no settings from the surroundings, no console, no hold on the process's signals.</summary>
+    static WebApplication Build(int port)
+    {
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.Services.AddRoutingCore();
+        builder.Services.AddSingleton<IHostLifetime, GuestLifetime>();
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = 1024 * 1024;
+            kestrel.Listen(IPAddress.Loopback, port);
+        });
+        return builder.Build();
+    }
+
+    /// <summary>Finishes what has been asked, keeps a copy of the data for bad days and frees the folder.</summary>
+    public async Task Stop()
+    {
+        if (app == null)
+            return;
+        using (var patience = new CancellationTokenSource(TimeSpan.FromSeconds(5)))
+            await app.StopAsync(patience.Token);
+        await app.DisposeAsync();
+        events?.Dispose();
+        if (store != null)
+        {
+            folder.KeepGeneration(store);
+            await store.DisposeAsync();
+        }
+        folder.Dispose();
+    }
+
+    public async ValueTask DisposeAsync() => await Stop();
+
+    /// <summary>The process belongs to the host: only the host decides when it ends.</summary>
+    sealed class GuestLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellation) => Task.CompletedTask;
+        public Task StopAsync(CancellationToken cancellation) => Task.CompletedTask;
+    }
+}

@@ -1,0 +1,35 @@
+namespace Lanternfall.GameServer;
+
+/// <summary>What the host decides before the server starts.</summary>
+public sealed class ServerOptions
+{
+    /// <summary>Holds the database, the event logs and the operator's files. Only its owner can read it.</summary>
+    public required string DataFolder { get; init; }
+
+    /// <summary>0 takes any free port.</summary>
+    public int Port { get; init; }
+
+    /// <summary>Tells the players' days, ends seasons and expires mail.</summary>
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    /// <summary>In force until the operator's server.json says otherwise.</summary>
+    public ServerSettings Settings { get; init; } = new();
+
+    /// <summary>How many runes a player can hold. "Receive all" leaves mails with runes to those who hold as many.</summary>
+    public int RuneCapacity { get; init; } = 200;
+
+    /// <summary>What a place in the weekly ranking earns; without it the operator's season.json decides.</summary>
+    public Func<int, IReadOnlyList<Attachment>>? SeasonReward { get; init; }
+
+    /// <summary>
+    /// Set when this device has played before. A missing database is then a loss and not a beginning: the server stays
+    /// closed, because a client that finds its account unknown would start anew and wipe the player's device.
+    /// </summary>
+    public bool ExpectData { get; init; }
+
+    /// <summary>Accepts "test:NAME" in place of an identity token.</summary>
+    public bool TestIdentities { get; init; }
+
+    /// <summary>Receives what an operator should know. Never holds a token.</summary>
+    public Action<string> Log { get; init; } = _ => { };
+}

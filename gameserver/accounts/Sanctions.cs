@@ -1,0 +1,44 @@
+namespace Lanternfall.GameServer;
+
+/// <summary>How an account stands with the operator. Its number is stored; from Kicked on it can't sign in and is not ranked.</summary>
+enum Standing
+{
+    Good,
+    /// <summary>Plays on, but can't write in the chat.</summary>
+    Muted,
+    /// <summary>Told so within a minute; until then it can still save.</summary>
+    Kicked,
+    /// <summary>Signed out at once.</summary>
+    Blocked,
+    Deleted,
+}
+
+sealed record Sanction(string Name, Standing Standing, int Region = 0);
+
+/// <summary>Brings the accounts in line with the operator's users.json. Who is no longer in it is in good standing again.</summary>
+sealed class Sanctions(IStore store, Sessions sessions, DataFolder folder, Action<string> log)
+{
+    readonly OperatorFile<Sanction[]> file = new(folder.At("users.json"), [], text => JsonSerializer.Deserialize(text, OperatorJson.Default.SanctionArray)!, log);
+    Sanction[]? applied;
+
+    public async Task Apply()
+    {
+        var sanctions = file.Value;
+        if (sanctions == applied)
+            return;
+        await store.Write(data =>
+        {
+            data.Run($"UPDATE users SET standing = {(int)Standing.Good} WHERE standing <> {(int)Standing.Good}");
+            foreach (var sanction in sanctions)
+                if (Accounts.FindName(data, sanction.Region, sanction.Name) is { } user)
+                {
+                    data.Run($"UPDATE users SET standing = {(int)sanction.Standing} WHERE id = {user}");
+                    if (sanction.Standing >= Standing.Blocked)
+                        sessions.Close(user);
+                }
+                else
+                    log($"users.json names {sanction.Name}, who is not in region {sanction.Region}.");
+        });
+        applied = sanctions;
+    }
+}

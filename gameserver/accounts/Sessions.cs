@@ -1,0 +1,48 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Lanternfall.GameServer;
+
+/// <summary>
+/// Who is signed in. A user has one token, the newest: signing in on a second device ends the first one's saves before
+/// they overwrite newer ones. Clients never renew a token, so it holds as long as the server runs.
+/// </summary>
+sealed class Sessions
+{
+    readonly Lock turn = new();
+    readonly Dictionary<string, Player> players = [];
+    readonly Dictionary<string, string> keys = [];
+
+    public string Open(Player player)
+    {
+        var token = RandomNumberGenerator.GetHexString(64, lowercase: true);
+        lock (turn)
+        {
+            Close(player.Id);
+            players[keys[player.Id] = Secret.Hash(token)] = player;
+        }
+        return token;
+    }
+
+    public Player? Find(string token)
+    {
+        lock (turn)
+            return players.GetValueOrDefault(Secret.Hash(token));
+    }
+
+    public void Close(string user)
+    {
+        lock (turn)
+            if (keys.Remove(user, out var key))
+                players.Remove(key);
+    }
+}
+
+static class Secret
+{
+    /// <summary>Credentials are long random texts, so a plain hash can't be guessed back.</summary>
+    public static string Hash(string secret) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
+
+    /// <summary>An id that can't be guessed or counted up to.</summary>
+    public static string NewId() => RandomNumberGenerator.GetHexString(32, lowercase: true);
+}

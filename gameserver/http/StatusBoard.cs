@@ -1,0 +1,54 @@
+namespace Lanternfall.GameServer;
+
+/// <summary>What a client asks before anybody signs in: regions, state, time and versions.</summary>
+sealed class StatusBoard(DataFolder folder, ServerOptions options, ServerClock clock) : ISubject
+{
+    readonly OperatorFile<ServerSettings> settings = new(folder.At("server.json"), options.Settings, text => Read(text, options.Settings), options.Log);
+
+    public ServerSettings Settings => settings.Value;
+
+    /// <summary>Set when the players' data can't be read. Then nobody is let in, so that no client takes it for an empty server.</summary>
+    public bool Closed { get; set; }
+
+    public void Map(Api api)
+    {
+        api.Get("/server-list", _ => Answer(new JsonArray([.. Settings.Regions.Select(region =>
+            new JsonObject { ["index"] = region.Index, ["name"] = region.Name, ["status"] = region.Status })])));
+        api.Get("/status", _ => Answer(new JsonObject { ["status"] = Closed ? 2 : Settings.Status }));
+        api.Get("/server-time", _ => Answer(new JsonObject { ["timestamp"] = clock.Now }));
+        api.Get("/fetch-latest-client-version/{client}", _ => Answer(new JsonObject
+        {
+            ["latestVersion"] = new JsonObject { ["versionString"] = Settings.LatestVersion },
+            ["latestNecessaryVersion"] = new JsonObject { ["versionString"] = Settings.NecessaryVersion },
+        }));
+        api.Get("/", _ => Answer(new JsonObject { ["versionString"] = "1.0.0", ["versionNumber"] = 1 }));
+    }
+
+    static Task<JsonNode> Answer(JsonNode answer) => Task.FromResult(answer);
+
+    public void RefuseInMaintenance(HttpRequest request)
+    {
+        if (request.Path == "/server-list" || (Closed && request.Path == "/status"))
+            return;
+        var now = Settings;
+        if (!Closed && (!now.Maintenance || (now.MaintenanceBypass && request.Headers["maintenance-bypass"] == "1")))
+            return;
+        var details = new JsonObject();
+        if (now.UrgentMessage != null)
+            details["urgentMessage"] = new JsonObject(now.UrgentMessage.Select(text => KeyValuePair.Create(text.Key, (JsonNode?)text.Value)));
+        throw new Refusal("The service is under maintenance.", 503, details);
+    }
+
+    /// <summary>The file's members count; what it leaves out stays as the host has set it.</summary>
+    static ServerSettings Read(string text, ServerSettings host)
+    {
+        var merged = JsonSerializer.SerializeToNode(host, OperatorJson.Default.ServerSettings)!.AsObject();
+        foreach (var (name, value) in JsonNode.Parse(text)!.AsObject())
+            merged[name] = value?.DeepClone();
+        var settings = merged.Deserialize(OperatorJson.Default.ServerSettings)!;
+        foreach (var version in new[] { settings.LatestVersion, settings.NecessaryVersion })
+            if (version.Split('.') is not { Length: 3 } parts || !parts.All(part => int.TryParse(part, out _)))
+                throw new FormatException($"\"{version}\" is no version of three whole numbers.");
+        return settings;
+    }
+}

@@ -1,0 +1,59 @@
+using System.Text;
+
+namespace Lanternfall.GameServer;
+
+/// <summary>
+/// What clients report about play, one JSON object a line. Players' complaints about others have a file of their own, so
+/// that a flood of events can't wash them away.
+/// </summary>
+sealed class EventLog(DataFolder folder, ServerClock clock) : ISubject, IDisposable
+{
+    const int longestContent = 64 * 1024;
+
+    readonly LogFile events = new(folder.At("events.log")), complaints = new(folder.At("complaints.log"));
+
+    public void Map(Api api) => api.Post("/logs/insert-one", call =>
+    {
+        var (player, collection, content) = (call.Player, call.Text("collection"), call.Text("content"));
+        if (collection.Length is 0 or > 64 || content.Length > longestContent)
+            throw new Refusal("The event is too long.");
+        (collection is "report-chat" or "report-cheat" ? complaints : events).Append(new JsonObject
+        {
+            ["time"] = clock.Now, ["region"] = player.Region, ["user"] = player.Id, ["collection"] = collection, ["content"] = content,
+        });
+        return Task.FromResult<JsonNode>(new JsonObject());
+    });
+
+    public void Dispose()
+    {
+        events.Dispose();
+        complaints.Dispose();
+    }
+}
+
+/// <summary>Only ever grows, up to its limit; then it starts anew and the full one is kept beside it.</summary>
+sealed class LogFile(string path) : IDisposable
+{
+    const long limit = 16 * 1024 * 1024;
+
+    readonly Lock turn = new();
+    FileStream? file;
+
+    public void Append(JsonObject entry)
+    {
+        lock (turn)
+        {
+            if (file?.Position > limit)
+            {
+                file.Dispose();
+                file = null;
+                File.Move(path, path + ".old", overwrite: true);
+            }
+            file ??= new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite);
+            file.Write(Encoding.UTF8.GetBytes(Api.Write(entry) + "\n"));
+            file.Flush();
+        }
+    }
+
+    public void Dispose() => file?.Dispose();
+}

@@ -1,0 +1,27 @@
+namespace Lanternfall.GameServer;
+
+/// <param name="Count">How many players can use it, in the order in which they come.</param>
+sealed record Coupon(string Code, Attachment[] Items, DateTimeOffset? Expires = null, int? Count = null);
+
+/// <summary>Codes that each account can turn in once.</summary>
+sealed class Coupons(IStore store, ServerClock clock, DataFolder folder, Action<string> log) : ISubject
+{
+    readonly OperatorFile<Coupon[]> file = new(folder.At("coupons.json"), [], text => JsonSerializer.Deserialize(text, OperatorJson.Default.CouponArray)!, log);
+    readonly RateLimit tries = new(10, TimeSpan.FromMinutes(1), TimeSpan.FromMinutes(1));
+
+    public void Map(Api api) => api.Post("/coupons/consume-one", Use);
+
+    /// <summary>All refusals read alike, so that trying codes teaches nothing.</summary>
+    async Task<JsonNode> Use(Call call)
+    {
+        var (player, code) = (call.Player, call.Text("couponCode").Trim().ToUpperInvariant());
+        var coupon = tries.Allows(player.Id, clock.Now) ? file.Value.FirstOrDefault(coupon => coupon.Code.ToUpperInvariant() == code) : null;
+        if (coupon == null || coupon.Expires?.ToUnixTimeMilliseconds() <= clock.Now || !await store.Write(data => Mark(data, player, code, coupon.Count)))
+            throw new Refusal("The coupon can't be used.");
+        return new JsonObject { ["items"] = Attachment.ToJson(coupon.Items) };
+    }
+
+    static bool Mark(Database data, Player player, string code, int? count) =>
+        data.First($"SELECT count(*) FROM coupon_uses WHERE code = {code}", row => row.GetInt32(0)) < (count ?? int.MaxValue)
+        && data.Run($"INSERT INTO coupon_uses (code, user) VALUES ({code}, {player.Id}) ON CONFLICT DO NOTHING") == 1;
+}

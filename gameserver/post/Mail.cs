@@ -1,0 +1,125 @@
+namespace Lanternfall.GameServer;
+
+/// <summary>The players' mail boxes. What a mail holds is given once: it counts as taken before the answer leaves.</summary>
+sealed class Mail(IStore store, ServerClock clock, DataFolder folder, ServerOptions options) : ISubject
+{
+    static readonly long lifetime = (long)TimeSpan.FromDays(30).TotalMilliseconds;
+
+    readonly OperatorFile<Letter?> welcome = new(folder.At("welcome.json"), null, ReadLetter, options.Log);
+    readonly string inbox = Directory.CreateDirectory(folder.At("mail-inbox")).FullName;
+    readonly string delivered = Directory.CreateDirectory(folder.At("mail-delivered")).FullName;
+
+    static Letter ReadLetter(string text) => JsonSerializer.Deserialize(text, OperatorJson.Default.Letter)!;
+
+    public void Map(Api api)
+    {
+        api.Get("/posts/{user}/fetch-all", List);
+        api.Post("/posts/{user}/{letter}/consume-one", TakeOne);
+        api.Post("/posts/{user}/consume-all", TakeAll);
+    }
+
+    public static void Send(Database data, string user, string source, long now, string title, string content, IEnumerable<Attachment> items) => data.Run($"""
+        INSERT INTO letters (id, user, source, title, content, items, sent, expires)
+        VALUES ({Secret.NewId()}, {user}, {source}, {title}, {content}, {Api.Write(Attachment.ToJson(items))}, {now}, {now + lifetime})
+        ON CONFLICT (user, source) DO NOTHING
+        """);
+
+    void Send(Database data, string user, string language, string source, Letter letter) =>
+        Send(data, user, source, clock.Now, Letter.In(letter.Title, language), Letter.In(letter.Content, language), letter.Items);
+
+    /// <summary>The letter that waits for everybody who has just taken a name.</summary>
+    public void Welcome(Database data, string user, string language)
+    {
+        if (welcome.Value is { } letter)
+            Send(data, user, language, "welcome", letter);
+    }
+
+    async Task<JsonNode> List(Call call)
+    {
+        var player = call.Player;
+        await Deliver();
+        var letters = await store.Read(data => data.All($"""
+            SELECT id, title, content, items, expires FROM letters WHERE user = {player.Id} AND taken = 0 AND expires > {clock.Now}
+            ORDER BY sent DESC, rowid DESC
+            """, row => new JsonObject
+        {
+            ["_id"] = row.GetString(0), ["title"] = row.GetString(1), ["content"] = row.GetString(2),
+            ["items"] = JsonNode.Parse(row.GetString(3)), ["expiredAt"] = row.GetInt64(4),
+        }));
+        return new JsonArray([.. letters]);
+    }
+
+    Task<JsonNode> TakeOne(Call call)
+    {
+        var (player, id) = (call.Player, call.Path("letter"));
+        return store.Write(data =>
+        {
+            var (items, expires) = data.First($"SELECT items, expires FROM letters WHERE id = {id} AND user = {player.Id} AND taken = 0",
+                row => ((string, long)?)(row.GetString(0), row.GetInt64(1))) ?? throw new Refusal("The post does not exist.");
+            if (expires <= clock.Now)
+                throw new Refusal("The post is dismissed.");
+            data.Run($"UPDATE letters SET taken = 1 WHERE id = {id}");
+            return JsonNode.Parse(items)!;
+        });
+    }
+
+    Task<JsonNode> TakeAll(Call call)
+    {
+        var player = call.Player;
+        return store.Write<JsonNode>(data =>
+        {
+            var letters = data.All($"""
+                SELECT id, items FROM letters WHERE user = {player.Id} AND taken = 0 AND expires > {clock.Now} ORDER BY sent DESC, rowid DESC
+                """, row => (Id: row.GetString(0), Items: JsonNode.Parse(row.GetString(1))!.AsArray()));
+            // The client could not keep runes beyond its capacity: they would be lost.
+            if (CountRunes(data, player.Id) >= options.RuneCapacity)
+                letters.RemoveAll(letter => letter.Items.Any(HoldsRunes));
+            foreach (var (id, _) in letters)
+                data.Run($"UPDATE letters SET taken = 1 WHERE id = {id}");
+            return new JsonArray([.. letters.Select(letter => letter.Items)]);
+        });
+    }
+
+    static bool HoldsRunes(JsonNode? item) => item!["CHART_TYPE"]!.GetValue<int>() == 2 && item["TYPE"]!.GetValue<int>() == 200;
+
+    static int CountRunes(Database data, string user)
+    {
+        var members = data.First($"SELECT members FROM documents WHERE user = {user} AND collection = {Documents.Equipment}", row => row.GetString(0));
+        var runes = members == null ? "" : JsonNode.Parse(members)!["extraData"]?.ToString() ?? "";
+        return runes is "" or "0" ? 0 : runes.Split('^').Length;
+    }
+
+    /// <summary>Sends what the operator has put into the inbox and moves it away. Faulty letters stay, with another ending.</summary>
+    async Task Deliver()
+    {
+        if (!Directory.EnumerateFiles(inbox, "*.json").Any())
+            return;
+        await store.Write(data =>
+        {
+            foreach (var file in Directory.GetFiles(inbox, "*.json").Order(StringComparer.Ordinal))
+                try
+                {
+                    var letter = ReadLetter(File.ReadAllText(file));
+                    // A crash before the move delivers again, and then everybody already has it.
+                    Deliver(data, letter, $"{Path.GetFileName(file)} {File.GetLastWriteTimeUtc(file).Ticks}");
+                    File.Move(file, Path.Combine(delivered, Path.GetFileName(file)), overwrite: true);
+                }
+                catch (Exception fault) when (fault is JsonException or FormatException)
+                {
+                    options.Log($"{file} was not delivered: {fault.Message}");
+                    File.Move(file, file + ".refused", overwrite: true);
+                }
+        });
+    }
+
+    void Deliver(Database data, Letter letter, string source)
+    {
+        var readers = letter.To == null
+            ? data.All($"SELECT id, language FROM users WHERE region = {letter.Region}", row => (row.GetString(0), row.GetString(1)))
+            : data.All($"SELECT id, language FROM users WHERE region = {letter.Region} AND folded = {Names.Fold(letter.To)}", row => (row.GetString(0), row.GetString(1)));
+        if (readers.Count == 0 && letter.To != null)
+            throw new FormatException($"there is no {letter.To} in region {letter.Region}.");
+        foreach (var (user, language) in readers)
+            Send(data, user, language, source, letter);
+    }
+}

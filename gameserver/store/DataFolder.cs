@@ -1,0 +1,110 @@
+using Microsoft.Data.Sqlite;
+
+namespace Lanternfall.GameServer;
+
+/// <summary>
+/// The server's folder. Whoever holds its lock runs the server; who comes later reads the address of the one that runs.
+/// </summary>
+sealed class DataFolder : IDisposable
+{
+    readonly FileStream? held;
+
+    public string Path { get; }
+
+    /// <summary>False when another server is running on this folder.</summary>
+    public bool IsOurs => held != null;
+
+    string Current => At("game.db");
+    string Previous => At("game.previous.db");
+    string AddressFile => At("server.address");
+
+    public DataFolder(string path)
+    {
+        Path = path;
+        if (OperatingSystem.IsWindows())
+            Directory.CreateDirectory(path);
+        else
+        {
+            const UnixFileMode ownerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+            Directory.CreateDirectory(path, ownerOnly);
+            File.SetUnixFileMode(path, ownerOnly);
+        }
+        try
+        {
+            held = new FileStream(At("server.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            File.Delete(AddressFile);
+        }
+        catch (IOException) when (held == null)
+        {
+        }
+    }
+
+    public string At(string name) => System.IO.Path.Combine(Path, name);
+
+    public void Announce(Uri address)
+    {
+        File.WriteAllText(AddressFile + ".new", address.ToString());
+        File.Move(AddressFile + ".new", AddressFile, overwrite: true);
+    }
+
+    /// <summary>The running server's address. It may still be starting.</summary>
+    public async Task<Uri> FindRunning()
+    {
+        for (var tries = 0; tries < 100 && !File.Exists(AddressFile); tries++)
+            await Task.Delay(50);
+        return new Uri(await File.ReadAllTextAsync(AddressFile));
+    }
+
+    /// <summary>Opens the database, or the generation before it when it is damaged or gone.</summary>
+    /// <exception cref="StoreLostException">There should be one, and none can be read.</exception>
+    public SqliteStore OpenStore(ServerOptions options)
+    {
+        try
+        {
+            if (!File.Exists(Current) && !File.Exists(Previous))
+            {
+                if (options.ExpectData)
+                    throw new StoreLostException($"The players' data is missing from {Path}. Put game.db back, or start without the device's records.");
+                Seed.Write(Path);
+                return new SqliteStore(Current);
+            }
+            try
+            {
+                if (File.Exists(Current))
+                    return new SqliteStore(Current);
+            }
+            catch (SqliteException fault) when (IsDamage(fault) && File.Exists(Previous))
+            {
+                SetAside();
+            }
+            options.Log("game.db was damaged or missing; the copy of the last orderly stop takes its place.");
+            File.Copy(Previous, Current);
+            return new SqliteStore(Current);
+        }
+        catch (Exception fault) when (fault is SqliteException or IOException or UnauthorizedAccessException)
+        {
+            throw new StoreLostException($"The players' data in {Path} can't be read: {fault.Message}");
+        }
+    }
+
+    static bool IsDamage(SqliteException fault) => fault.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB;
+
+    void SetAside()
+    {
+        File.Move(Current, At("game.damaged.db"), overwrite: true);
+        // The log belongs to the damaged file and would be applied to the copy.
+        File.Delete(Current + "-wal");
+        File.Delete(Current + "-shm");
+    }
+
+    public void KeepGeneration(SqliteStore store) => store.Copy(Previous);
+
+    public void Dispose()
+    {
+        if (IsOurs)
+            File.Delete(AddressFile);
+        held?.Dispose();
+    }
+}
+
+sealed class StoreLostException(string message) : Exception(message);

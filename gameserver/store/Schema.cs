@@ -1,0 +1,82 @@
+namespace Lanternfall.GameServer;
+
+/// <summary>The tables. Times are Unix milliseconds, ids random hexadecimal texts.</summary>
+static class Schema
+{
+    /// <summary>Kept in the file, so that a later version knows what it has to convert.</summary>
+    public const int Version = 1;
+
+    public const string Tables = """
+        CREATE TABLE users (
+            id TEXT PRIMARY KEY,
+            region INTEGER NOT NULL,
+            platform INTEGER NOT NULL,
+            token TEXT NOT NULL,                  -- hash of the credential
+            name TEXT NOT NULL DEFAULT '',
+            folded TEXT,                          -- the name as it is compared; null until named
+            country TEXT NOT NULL DEFAULT '',
+            language TEXT NOT NULL DEFAULT 'EN',
+            standing INTEGER NOT NULL DEFAULT 0,  -- see Standing
+            created INTEGER NOT NULL,
+            seen INTEGER NOT NULL,
+            UNIQUE (region, platform, token),
+            UNIQUE (region, folded));
+
+        CREATE TABLE documents (
+            user TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+            collection TEXT NOT NULL,
+            id TEXT NOT NULL,
+            members TEXT NOT NULL,                -- JSON as it arrived, without the id
+            updated INTEGER NOT NULL,
+            PRIMARY KEY (user, collection));
+
+        CREATE TABLE scores (
+            user TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+            region INTEGER NOT NULL,
+            board TEXT NOT NULL,
+            value INTEGER NOT NULL,
+            reached INTEGER NOT NULL,
+            note TEXT NOT NULL,
+            settled INTEGER NOT NULL DEFAULT 0,   -- 1 from a season's end to the next score
+            PRIMARY KEY (user, board));
+        CREATE INDEX scores_by_rank ON scores (region, board, value DESC, reached, user);
+
+        -- Who is listed: named accounts in good standing that have scored.
+        CREATE VIEW ranked AS
+            SELECT scores.*, users.name, users.language FROM scores JOIN users ON users.id = scores.user
+            WHERE scores.value > 0 AND users.name <> '' AND users.standing < 2;
+
+        CREATE TABLE letters (
+            id TEXT PRIMARY KEY,
+            user TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+            source TEXT NOT NULL,                 -- what it was sent for: nobody gets the same letter twice
+            title TEXT NOT NULL,
+            content TEXT NOT NULL,
+            items TEXT NOT NULL,
+            sent INTEGER NOT NULL,
+            expires INTEGER NOT NULL,
+            taken INTEGER NOT NULL DEFAULT 0,
+            UNIQUE (user, source));
+
+        CREATE TABLE coupon_uses (
+            code TEXT NOT NULL,
+            user TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+            PRIMARY KEY (code, user));
+
+        CREATE TABLE chat (
+            number INTEGER PRIMARY KEY AUTOINCREMENT,
+            id TEXT NOT NULL UNIQUE,
+            region INTEGER NOT NULL,
+            user TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+            content TEXT NOT NULL);
+        CREATE INDEX chat_by_region ON chat (region, number);
+
+        CREATE TABLE push_tokens (
+            user TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+            platform INTEGER NOT NULL,
+            token TEXT NOT NULL,
+            PRIMARY KEY (user, platform));
+
+        CREATE TABLE seasons (ended INTEGER PRIMARY KEY);
+        """;
+}
