@@ -19,7 +19,13 @@ public class Store
 
     public void Delete(string key) => Changed |= Values.Remove(key);
 
-    public bool Changed { get; protected set; }
+    public bool Changed
+    {
+        get => changed;
+        protected set => changed = value;
+    }
+
+    volatile bool changed;
 
     /// <summary>Raised at the start of a flush: who keeps unsaved records writes them now.</summary>
     public event Action? Flushing;
@@ -28,9 +34,11 @@ public class Store
     public void Flush(bool wait = false)
     {
         Flushing?.Invoke();
-        if (Changed)
-            Write(wait);
+        bool write = Changed;
+        // Before writing: a failed write sets it again.
         Changed = false;
+        if (write || wait)
+            Write(wait);
     }
 
     protected virtual void Write(bool wait) { }

@@ -1,0 +1,167 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
+namespace Lanternfall.Engine;
+
+/// <summary>
+/// Keeps all keys in one file, so that what belongs together is never torn apart. A new snapshot is written
+/// beside it, flushed and put in its place; the one before stays and is read when the newest can't be.
+/// The files belong to the user alone: they hold sign-ins. A second copy of the game is locked out.
+/// </summary>
+public sealed class FileStore : Store, IDisposable
+{
+    static readonly JsonWriterOptions format = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    readonly FileStream held;
+    readonly object writing = new();
+    KeyValuePair<string, string>[]? next;
+    Task writer = Task.CompletedTask;
+
+    /// <exception cref="StoreInUseException">Another copy of the game runs on this folder.</exception>
+    public FileStore(string folder)
+    {
+        Folder = folder;
+        if (OperatingSystem.IsWindows())
+            Directory.CreateDirectory(folder);
+        else
+            Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        held = Hold(Path.Combine(folder, "lock"));
+        if (!Load(Newest) && !Load(Before) && File.Exists(Newest))
+            Log.Error($"{Newest} can't be read, and there is none before it: starting anew, the file stays as {SetAside()}");
+    }
+
+    public string Folder { get; }
+    string Newest => Path.Combine(Folder, "store.json");
+    string Before => Path.Combine(Folder, "store.before.json");
+    string Coming => Path.Combine(Folder, "store.new.json");
+
+    static FileStream Hold(string file)
+    {
+        try
+        {
+            return Open(file, FileMode.OpenOrCreate);
+        }
+        catch (IOException fault)
+        {
+            throw new StoreInUseException($"Lanternfall is already running on {Path.GetDirectoryName(file)}.", fault);
+        }
+    }
+
+    static FileStream Open(string file, FileMode mode)
+    {
+        var options = new FileStreamOptions { Mode = mode, Access = FileAccess.Write, Share = FileShare.None };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return new FileStream(file, options);
+    }
+
+    bool Load(string file)
+    {
+        if (!File.Exists(file))
+            return false;
+        try
+        {
+            var read = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(file))!;
+            foreach (var (key, value) in read)
+                Values[key] = value;
+            if (file == Before && File.Exists(Newest))
+                Log.Warning($"{Newest} can't be read: going on from the snapshot before it; the file stays as {SetAside()}");
+            return true;
+        }
+        catch (Exception fault) when (fault is JsonException or IOException)
+        {
+            Log.Warning($"{file}: {fault.Message}");
+            return false;
+        }
+    }
+
+    /// <summary>Moves a damaged file out of the way, or the next write would put it in the place of the good one before.</summary>
+    string SetAside()
+    {
+        string damaged = Path.Combine(Folder, "store.damaged.json");
+        File.Move(Newest, damaged, overwrite: true);
+        return damaged;
+    }
+
+    /// <summary>Takes the snapshot at once and writes it on another thread; if several come in a row, only the last one.</summary>
+    protected override void Write(bool wait)
+    {
+        lock (writing)
+        {
+            bool idle = next is null && writer.IsCompleted;
+            next = [.. Values];
+            if (idle)
+                writer = Task.Run(WriteNext);
+        }
+        if (wait)
+            Finish();
+    }
+
+    void Finish()
+    {
+        while (true)
+        {
+            Task last;
+            lock (writing)
+            {
+                if (next is null && writer.IsCompleted)
+                    return;
+                if (writer.IsCompleted)
+                    writer = Task.Run(WriteNext);
+                last = writer;
+            }
+            last.Wait();
+        }
+    }
+
+    void WriteNext()
+    {
+        while (true)
+        {
+            KeyValuePair<string, string>[] snapshot;
+            lock (writing)
+            {
+                if (next is null)
+                    return;
+                snapshot = next;
+                next = null;
+            }
+            try
+            {
+                Save(snapshot);
+            }
+            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+            {
+                Log.Error($"{Newest} not written: {fault.Message}");
+                Changed = true;
+            }
+        }
+    }
+
+    void Save(KeyValuePair<string, string>[] snapshot)
+    {
+        using (var file = Open(Coming, FileMode.Create))
+        {
+            using (var json = new Utf8JsonWriter(file, format))
+            {
+                json.WriteStartObject();
+                foreach (var (key, value) in snapshot)
+                    json.WriteString(key, value);
+                json.WriteEndObject();
+            }
+            file.Flush(flushToDisk: true);
+        }
+        if (File.Exists(Newest))
+            File.Replace(Coming, Newest, Before);
+        else
+            File.Move(Coming, Newest);
+    }
+
+    public void Dispose()
+    {
+        Finish();
+        held.Dispose();
+    }
+}
+
+public sealed class StoreInUseException(string message, Exception inner) : IOException(message, inner);

@@ -1,0 +1,135 @@
+using System.Diagnostics;
+using System.Runtime.CompilerServices;
+using Lanternfall.Engine;
+using Xunit;
+
+namespace Lanternfall.Tests.Engine;
+
+public sealed class FileStoreTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("lanternfall-store").FullName;
+
+    public FileStoreTests() => Log.ConsoleLevel = LogLevel.Error + 1;
+
+    public void Dispose()
+    {
+        Log.ConsoleLevel = LogLevel.Warning;
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void What_was_flushed_is_there_again_for_its_owner_alone()
+    {
+        using (var store = new FileStore(Path.Combine(folder, "new")))
+        {
+            store.Set("name", "초롱 \"ラン\" 灯\n\0 😀");
+            store.Set("count", -5);
+            store.Set("gone", "x");
+            store.Delete("gone");
+            store.Flushing += () => store.Set("late", "yes");
+            store.Flush(wait: true);
+            store.Set("unflushed", 1);
+        }
+        using var again = new FileStore(Path.Combine(folder, "new"));
+        Assert.Equal(("초롱 \"ラン\" 灯\n\0 😀", -5, false, "yes", false),
+            (again.GetText("name"), again.GetNumber("count"), again.Has("gone"), again.GetText("late"), again.Has("unflushed")));
+        if (!OperatingSystem.IsWindows())
+            foreach (string file in Directory.GetFiles(again.Folder))
+                Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+        Assert.Throws<StoreInUseException>(() => new FileStore(again.Folder));
+    }
+
+    [Theory]
+    [InlineData("", 2)]
+    [InlineData("{ \"n\": \"3\", ", 2)]
+    [InlineData("\0\0\0\0\0\0", 2)]
+    [InlineData("[1]", 2)]
+    [InlineData(null, 2)]
+    public void A_damaged_snapshot_gives_way_to_the_one_before_and_never_replaces_it(string? damage, int expected)
+    {
+        using (var store = new FileStore(folder))
+            for (int n = 1; n <= 3; n++)
+            {
+                store.Set("n", n);
+                store.Flush(wait: true);
+            }
+        string newest = Path.Combine(folder, "store.json");
+        if (damage is null)
+            File.Delete(newest);
+        else
+            File.WriteAllText(newest, damage);
+        using (var store = new FileStore(folder))
+        {
+            Assert.Equal(expected, store.GetNumber("n"));
+            store.Set("n", 4);
+            store.Flush(wait: true);
+        }
+        File.Delete(newest);
+        using var last = new FileStore(folder);
+        Assert.Equal(expected, last.GetNumber("n"));
+    }
+
+    [Fact]
+    public void Two_hundred_kills_at_any_moment_never_lose_a_complete_snapshot()
+    {
+        const int lanes = 8, kills = 25;
+        int written = 0;
+        Parallel.For(0, lanes, new ParallelOptions { MaxDegreeOfParallelism = lanes }, lane =>
+        {
+            string place = Path.Combine(folder, $"{lane}");
+            var random = new Random(lane);
+            for (int kill = 0; kill < kills; kill++)
+            {
+                int told = StoreWriter.RunAndKill(place, random.NextDouble() * 12);
+                using var store = new FileStore(place);
+                int found = store.GetNumber("first");
+                Assert.True(found >= told, $"{told} was complete, {found} is there");
+                Assert.True(found == 0 || store.GetText("last") == StoreWriter.LastValue(found), "the snapshot is torn");
+                Interlocked.Add(ref written, told > 0 ? 1 : 0);
+            }
+        });
+        Assert.True(written > lanes * kills / 2, "most kills should hit a process that writes");
+    }
+}
+
+/// <summary>A process that writes one snapshot after the other until it is killed.</summary>
+static class StoreWriter
+{
+    const string Variable = "LANTERNFALL_TEST_WRITES_STORE";
+
+    public static string LastValue(int number) => new((char)('a' + number % 26), 20_000);
+
+    /// <summary>Runs before the entry point of every process of this program, and ends those started to write.</summary>
+    [ModuleInitializer]
+    internal static void WriteIfAsked()
+    {
+        if (Environment.GetEnvironmentVariable(Variable) is not { Length: > 0 } place)
+            return;
+        using var store = new FileStore(place);
+        for (int number = store.GetNumber("first") + 1; ; number++)
+        {
+            store.Set("first", number);
+            store.Set("last", LastValue(number));
+            store.Flush(wait: true);
+            Console.WriteLine(number);
+        }
+    }
+
+    /// <summary>The last number that the process has told to be complete before its end.</summary>
+    public static int RunAndKill(string place, double milliseconds)
+    {
+        var start = new ProcessStartInfo("dotnet", [typeof(StoreWriter).Assembly.Location]) { RedirectStandardOutput = true };
+        start.Environment[Variable] = place;
+        start.Environment["DOTNET_TieredPGO"] = "0";
+        using var process = Process.Start(start)!;
+        int last = int.Parse(process.StandardOutput.ReadLine()!);
+        Thread.Sleep(TimeSpan.FromMilliseconds(milliseconds));
+        process.Kill();
+        while (process.StandardOutput.ReadLine() is { } line)
+            // The last line may have been cut off.
+            if (int.TryParse(line, out int number) && number == last + 1)
+                last = number;
+        process.WaitForExit();
+        return last;
+    }
+}
