@@ -1,55 +1,139 @@
-using System.Text;
-
 namespace Lanternfall.Engine;
 
 /// <summary>
 /// The picture of one frame, from back to front. Who draws sets <see cref="Place"/> and gives rectangles in
-/// its own units; the list turns them into triangles and hands them to the graphics card in few calls.
+/// its own units; the list turns them into quads and hands them to the graphics card in few calls.
 /// </summary>
-public sealed class DrawList
+public sealed partial class DrawList
 {
+    readonly Atlas atlas;
+    readonly QuadBuffer window = new();
+    readonly LayerSheet? sheet;
+    QuadBuffer into;
+    Matrix3x2 place = Matrix3x2.Identity, toPixels = Matrix3x2.Identity, unitsToPixels = Matrix3x2.Identity;
+    Vector2 pixels;
+    Scissor clip;
+    Rect? clipArea;
+
+    internal DrawList(Atlas atlas, LayerSheet? sheet = null)
+    {
+        this.atlas = atlas;
+        this.sheet = sheet;
+        into = window;
+    }
+
     /// <summary>Takes the coordinates of all calls that follow to the screen, see <see cref="ScreenSpace"/>.</summary>
-    public Matrix3x2 Place { get; set; } = Matrix3x2.Identity;
+    public Matrix3x2 Place
+    {
+        get => place;
+        set
+        {
+            place = value;
+            toPixels = value * unitsToPixels;
+        }
+    }
 
     /// <summary>Opacity of all calls that follow.</summary>
     public float Alpha { get; set; } = 1;
 
     /// <summary>Cuts off what the calls that follow draw outside this part of the screen; null ends it.</summary>
-    public Rect? Clip { get; set; }
+    public Rect? Clip
+    {
+        get => clipArea;
+        set
+        {
+            clipArea = value;
+            clip = default;
+            if (value is not { } area)
+                return;
+            var upperLeft = Vector2.Transform(new Vector2(area.X, area.Top), unitsToPixels);
+            var lowerRight = Vector2.Transform(new Vector2(area.Right, area.Y), unitsToPixels);
+            int x = (int)MathF.Round(Math.Clamp(upperLeft.X, 0, pixels.X)), y = (int)MathF.Round(Math.Clamp(upperLeft.Y, 0, pixels.Y));
+            int right = (int)MathF.Round(Math.Clamp(lowerRight.X, x, pixels.X)), bottom = (int)MathF.Round(Math.Clamp(lowerRight.Y, y, pixels.Y));
+            // An empty part must hide everything: no width would mean no cutting.
+            clip = right > x && bottom > y ? new Scissor(x, y, right - x, bottom - y) : new Scissor(-2, -2, 1, 1);
+        }
+    }
 
-    /// <summary>A picture over that area: its edges keep their size if it has slices, otherwise it is stretched.</summary>
-    public void Picture(Picture picture, Rect area, Color color, Look look = Look.Plain) { }
+    /// <summary>Device pixels a screen unit.</summary>
+    public float PixelsPerUnit { get; private set; } = 1;
 
-    /// <summary>Only a share of the picture: from the left, from below, or clockwise from the top.</summary>
-    public void Filled(Picture picture, Rect area, FillKind kind, float share, Color color, Look look = Look.Plain) { }
+    internal QuadBuffer Window => window;
+
+    /// <param name="width">Of the picture in device pixels; it shows 720 units from bottom to top.</param>
+    internal void Start(int width, int height)
+    {
+        window.Clear();
+        sheet?.Start();
+        into = window;
+        pixels = new Vector2(width, height);
+        PixelsPerUnit = height / ScreenSpace.Height;
+        unitsToPixels = new Matrix3x2(PixelsPerUnit, 0, 0, -PixelsPerUnit, width / 2f, height / 2f);
+        (Place, Alpha, Clip) = (Matrix3x2.Identity, 1, null);
+        atlas.StartFrame();
+    }
 
     /// <summary>A plain rectangle.</summary>
-    public void Box(Rect area, Color color) { }
+    public void Box(Rect area, Color color)
+    {
+        var (from, to) = (new Vector2(area.X, area.Top), new Vector2(area.Right, area.Y));
+        if (IsUpright)
+            (from, to) = (Snap(from), Snap(to));
+        Piece(atlas.White, from, to, atlas.White.Center, atlas.White.Center, Pack(color), 0);
+    }
 
-    /// <summary>Letters at their places; outlines lie under all fills.</summary>
-    public void Text(ReadOnlySpan<Letter> letters, in TextStyle style) { }
+    /// <summary>A figure's part or the like: a drawing that <paramref name="pose"/> takes from its own coordinates to those of <see cref="Place"/>.</summary>
+    /// <param name="scale">Pixels a drawing unit to rasterise it at.</param>
+    internal void Artwork(Artwork art, in Matrix3x2 pose, float scale, Color color, float white = 0, bool glow = false)
+    {
+        if (atlas.Find(art, scale) is not { } raster)
+            return;
+        var m = pose * toPixels;
+        var size = raster.Size / raster.Scale;
+        Vector2 corner = Vector2.Transform(raster.Corner, m), right = new Vector2(m.M11, m.M12) * size.X, down = new Vector2(m.M21, m.M22) * size.Y;
+        Quad(raster, corner, corner + right, corner + right + down, corner + down, Pack(color, glow), (uint)(Math.Clamp(white, 0, 1) * 255));
+    }
+
+    bool IsUpright => toPixels.M12 == 0 && toPixels.M21 == 0 && toPixels.M11 > 0;
+
+    /// <summary>Moves a point by less than half a pixel so that it lies between pixels: edges stay crisp.</summary>
+    Vector2 Snap(Vector2 point)
+    {
+        var at = Vector2.Transform(point, toPixels);
+        return new Vector2((MathF.Round(at.X) - toPixels.M31) / toPixels.M11, (MathF.Round(at.Y) - toPixels.M32) / toPixels.M22);
+    }
+
+    /// <summary>From upper left to lower right in the coordinates of the caller.</summary>
+    void Piece(Raster raster, Vector2 from, Vector2 to, Vector2 texelFrom, Vector2 texelTo, uint tint, uint look)
+    {
+        Vector2 a = Vector2.Transform(from, toPixels), c = Vector2.Transform(to, toPixels);
+        Vector2 b = Vector2.Transform(new Vector2(to.X, from.Y), toPixels), d = Vector2.Transform(new Vector2(from.X, to.Y), toPixels);
+        Quad(raster.Page!.Texture, a, b, c, d, texelFrom, texelTo, tint, look);
+    }
+
+    void Quad(Raster raster, Vector2 a, Vector2 b, Vector2 c, Vector2 d, uint tint, uint look) =>
+        Quad(raster.Page!.Texture, a, b, c, d, raster.From, raster.To, tint, look);
+
+    /// <summary>The corners in pixels, clockwise from the picture's upper left one.</summary>
+    void Quad(uint texture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 from, Vector2 to, uint tint, uint look)
+    {
+        if (tint == 0)
+            return;
+        Vector2 least = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), most = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
+        if (most.X <= 0 || most.Y <= 0 || least.X >= pixels.X || least.Y >= pixels.Y)
+            return;
+        var corners = into.Add(texture, clip);
+        corners[0] = new Vertex { At = a, Texel = from, Tint = tint, Look = look };
+        corners[1] = new Vertex { At = b, Texel = new Vector2(to.X, from.Y), Tint = tint, Look = look };
+        corners[2] = new Vertex { At = c, Texel = to, Tint = tint, Look = look };
+        corners[3] = new Vertex { At = d, Texel = new Vector2(from.X, to.Y), Tint = tint, Look = look };
+    }
+
+    /// <summary>Light keeps its colour but covers nothing.</summary>
+    uint Pack(Color color, bool glow = false)
+    {
+        float alpha = Math.Clamp(color.A * Alpha, 0, 1);
+        uint Byte(float share) => (uint)(Math.Clamp(share, 0, 1) * alpha * 255 + 0.5f);
+        return Byte(color.R) | Byte(color.G) << 8 | Byte(color.B) << 16 | (glow ? 0 : Byte(1) << 24);
+    }
 }
-
-/// <summary>How the colours of a picture are used.</summary>
-public enum Look
-{
-    Plain,
-
-    /// <summary>Its shape in white, to be tinted: flashes.</summary>
-    White,
-
-    /// <summary>Without colour.</summary>
-    Grey,
-
-    /// <summary>Added to what is behind it: light.</summary>
-    Glow,
-}
-
-/// <summary>One letter; <paramref name="At"/> is where it starts on its base line, y up.</summary>
-public readonly record struct Letter(Rune Rune, Vector2 At, Color Color);
-
-/// <param name="Size">Font size in the units of the letters' places.</param>
-/// <param name="Outline">Width of the line around the letters; 0 for none.</param>
-/// <param name="Shadow">Where the shadow falls; 0,0 for none.</param>
-/// <param name="EffectColor">Of outline and shadow.</param>
-public readonly record struct TextStyle(FontFace Face, float Size, float Outline = 0, Vector2 Shadow = default, Color EffectColor = default);

@@ -14,6 +14,7 @@ public sealed class Picture
     public Margins Margins { get; init; }
 
     internal string File { get; init; } = "";
+    internal Artwork Artwork => field ??= new Artwork(Name, () => System.IO.File.ReadAllText(File)) { Whole = true };
 }
 
 /// <summary>What happens to a picture in an area of another shape than its own.</summary>

@@ -1,0 +1,160 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using SkiaSharp;
+
+namespace Lanternfall.Engine;
+
+/// <summary>
+/// Pictures and letters, drawn when they are first needed: pictures on all cores in the background, letters
+/// at once. When its pages are full, the one that was out of sight for longest is cleared.
+/// </summary>
+internal sealed class Atlas(ITextures textures, int pageSize, int mostPages)
+{
+    /// <summary>Longest time a frame spends on taking in finished pictures.</summary>
+    const double TakeInMilliseconds = 3;
+
+    readonly record struct GlyphKey(SKTypeface Typeface, ushort Index, float Size, float Outline);
+
+    readonly Dictionary<Artwork, List<Raster>> artworks = [];
+    readonly Dictionary<GlyphKey, Raster> glyphs = [];
+    readonly ConcurrentQueue<(Raster Raster, Pixels Pixels)> finished = new();
+    readonly List<AtlasPage> pages = [];
+    readonly Raster white = new() { Scale = 1 };
+    long frame;
+    int underWay;
+
+    /// <summary>Pictures that are being drawn in the background.</summary>
+    public int Pending => underWay;
+
+    public IReadOnlyList<AtlasPage> Pages => pages;
+
+    /// <summary>A plain white spot, for rectangles without a picture.</summary>
+    public Raster White
+    {
+        get
+        {
+            if (white.Page is null)
+                Place(white, new Pixels([.. Enumerable.Repeat((byte)255, 4 * 4 * 4)], 4, 4, default));
+            white.Page!.LastUsed = frame;
+            return white;
+        }
+    }
+
+    /// <summary>Takes in what has been drawn since the last frame.</summary>
+    public void StartFrame()
+    {
+        frame++;
+        long start = Stopwatch.GetTimestamp();
+        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < TakeInMilliseconds && finished.TryDequeue(out var done))
+        {
+            underWay--;
+            Place(done.Raster, done.Pixels);
+        }
+    }
+
+    /// <summary>
+    /// The drawing at that size; while that is being made, at the nearest size there is. Null as long as there
+    /// is none.
+    /// </summary>
+    /// <param name="scale">Pixels a drawing unit.</param>
+    public Raster? Find(Artwork art, float scale)
+    {
+        if (!artworks.TryGetValue(art, out var sizes))
+            artworks[art] = sizes = [];
+        Raster? best = null;
+        float bestMiss = float.MaxValue;
+        foreach (var raster in sizes)
+        {
+            float miss = MathF.Abs(MathF.Log(raster.Scale / scale));
+            if (miss < 0.02f && !raster.Ready)
+                scale = 0;
+            if (raster.Ready && miss < bestMiss)
+                (best, bestMiss) = (raster, miss);
+        }
+        if (scale > 0 && bestMiss > 0.02f)
+            Request(art, scale, sizes);
+        if (best is not null)
+            best.Page!.LastUsed = frame;
+        return best;
+    }
+
+    void Request(Artwork art, float scale, List<Raster> sizes)
+    {
+        var raster = new Raster { Scale = scale };
+        sizes.Add(raster);
+        underWay++;
+        ThreadPool.UnsafeQueueUserWorkItem(_ => finished.Enqueue((raster, DrawSafely(art, scale))), null);
+    }
+
+    static Pixels DrawSafely(Artwork art, float scale)
+    {
+        try
+        {
+            return Rasteriser.Draw(art, scale);
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"Drawing {art}: {fault}");
+            return new Pixels(new byte[4], 1, 1, default);
+        }
+    }
+
+    /// <summary>A letter in white, or with <paramref name="outline"/> the line around it; sizes in pixels.</summary>
+    public Raster? Find(in Fonts.Glyph glyph, float size, float outline)
+    {
+        if (glyph.Blank)
+            return null;
+        var key = new GlyphKey(glyph.Typeface, glyph.Index, size, outline);
+        if (!glyphs.TryGetValue(key, out var raster))
+        {
+            glyphs[key] = raster = new Raster { Scale = 1 };
+            Place(raster, GlyphPixels.Draw(glyph, size, outline));
+        }
+        if (raster.Page is not null)
+            raster.Page.LastUsed = frame;
+        return raster;
+    }
+
+    void Place(Raster raster, Pixels pixels)
+    {
+        int x = 0, y = 0;
+        var page = pages.Find(p => p.TryPlace(pixels.Width, pixels.Height, out x, out y));
+        if (page is null)
+        {
+            page = AddPage();
+            if (!page.TryPlace(pixels.Width, pixels.Height, out x, out y))
+            {
+                Log.Once(LogLevel.Warning, $"A picture of {pixels.Width} x {pixels.Height} pixels is too large for the atlas");
+                return;
+            }
+        }
+        textures.Update(page.Texture, x, y, pixels.Width, pixels.Height, pixels.Bytes);
+        raster.Corner = pixels.Corner;
+        raster.Size = new Vector2(pixels.Width, pixels.Height);
+        raster.From = new Vector2(x, y) / page.Size;
+        raster.To = raster.From + raster.Size / page.Size;
+        raster.Page = page;
+    }
+
+    AtlasPage AddPage()
+    {
+        if (pages.Count == mostPages)
+            Clear(pages.MinBy(p => p.LastUsed)!);
+        var page = new AtlasPage(textures.MakeTexture(pageSize, pageSize, new byte[pageSize * pageSize * 4], repeat: false), pageSize);
+        pages.Add(page);
+        return page;
+    }
+
+    void Clear(AtlasPage page)
+    {
+        pages.Remove(page);
+        foreach (var sizes in artworks.Values)
+            sizes.RemoveAll(r => r.Page == page);
+        foreach (var (key, raster) in glyphs)
+            if (raster.Page == page)
+                glyphs.Remove(key);
+        if (white.Page == page)
+            white.Page = null;
+        textures.DeleteTexture(page.Texture);
+    }
+}

@@ -1,0 +1,34 @@
+using SkiaSharp;
+
+namespace Lanternfall.Engine;
+
+/// <summary>Draws single letters.</summary>
+internal static class GlyphPixels
+{
+    /// <param name="size">Font size in pixels.</param>
+    /// <param name="outline">Pixels around the letter; 0 for the letter itself.</param>
+    public static Pixels Draw(in Fonts.Glyph glyph, float size, float outline)
+    {
+        using var font = new SKFont(glyph.Typeface, size) { Embolden = glyph.Embolden };
+        using var shape = font.GetGlyphPath(glyph.Index);
+        if (shape is null || shape.IsEmpty)
+            return new Pixels(new byte[4], 1, 1, default);
+        var box = shape.TightBounds;
+        box.Inflate(outline + 1, outline + 1);
+        var corner = new Vector2(MathF.Floor(box.Left), MathF.Floor(box.Top));
+        int width = (int)MathF.Ceiling(box.Right - corner.X), height = (int)MathF.Ceiling(box.Bottom - corner.Y);
+        var bytes = Rasteriser.Draw(width, height, canvas =>
+        {
+            canvas.Translate(-corner.X, -corner.Y);
+            using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
+            if (outline > 0)
+            {
+                paint.Style = SKPaintStyle.StrokeAndFill;
+                paint.StrokeWidth = outline * 2;
+                paint.StrokeJoin = SKStrokeJoin.Round;
+            }
+            canvas.DrawPath(shape, paint);
+        });
+        return new Pixels(bytes, width, height, corner);
+    }
+}

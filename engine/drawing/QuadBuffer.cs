@@ -1,0 +1,87 @@
+using System.Runtime.InteropServices;
+
+namespace Lanternfall.Engine;
+
+/// <summary>A corner of a four-sided piece of picture, as the graphics card gets it.</summary>
+[StructLayout(LayoutKind.Sequential)]
+internal struct Vertex
+{
+    /// <summary>Pixels from the upper left corner of the target.</summary>
+    public Vector2 At;
+
+    /// <summary>Shares of the texture's sides.</summary>
+    public Vector2 Texel;
+
+    /// <summary>Red first; opacity is multiplied in.</summary>
+    public uint Tint;
+
+    /// <summary>First byte: how white the picture is drawn; second: how grey.</summary>
+    public uint Look;
+}
+
+/// <summary>Pixels of the target, y down; Width 0 for no cutting.</summary>
+internal readonly record struct Scissor(int X, int Y, int Width, int Height);
+
+/// <summary>Quads that the card draws with one call.</summary>
+internal record struct Run(uint Texture, Scissor Clip, int First, int Count);
+
+/// <summary>Quads from back to front, for one target.</summary>
+internal sealed class QuadBuffer
+{
+    Vertex[] vertices = new Vertex[4 * 1024];
+    readonly List<Run> runs = [];
+
+    public int Count { get; private set; }
+    public ReadOnlySpan<Vertex> Vertices => vertices.AsSpan(0, Count * 4);
+    public ReadOnlySpan<Run> Runs => CollectionsMarshal.AsSpan(runs);
+
+    public void Clear()
+    {
+        Count = 0;
+        runs.Clear();
+    }
+
+    /// <summary>The four corners of the next quad, in the order round it.</summary>
+    public Span<Vertex> Add(uint texture, Scissor clip)
+    {
+        if (runs.Count > 0 && runs[^1] is var last && last.Texture == texture && last.Clip == clip)
+            runs[^1] = last with { Count = last.Count + 1 };
+        else
+            runs.Add(new Run(texture, clip, Count, 1));
+        if (Count * 4 == vertices.Length)
+            Array.Resize(ref vertices, vertices.Length * 2);
+        return vertices.AsSpan(Count++ * 4, 4);
+    }
+
+    public Span<Vertex> From(int quad) => vertices.AsSpan(quad * 4, (Count - quad) * 4);
+
+    /// <summary>Cuts the quads from this one on, which were added without cutting.</summary>
+    public void SetClip(int first, Scissor clip)
+    {
+        for (int i = runs.Count - 1; i >= 0 && runs[i].First >= first; i--)
+            runs[i] = runs[i] with { Clip = clip };
+    }
+
+    /// <summary>Hands over the quads from this one on, faded one by one.</summary>
+    public void MoveTo(QuadBuffer other, int first, Scissor clip, float alpha)
+    {
+        for (int i = 0; i < runs.Count; i++)
+            for (int quad = Math.Max(runs[i].First, first); quad < runs[i].First + runs[i].Count; quad++)
+            {
+                var corners = other.Add(runs[i].Texture, clip);
+                vertices.AsSpan(quad * 4, 4).CopyTo(corners);
+                foreach (ref var corner in corners)
+                    corner.Tint = Faded(corner.Tint, alpha);
+            }
+        Count = first;
+        runs.RemoveAll(r => r.First >= first);
+    }
+
+    static uint Faded(uint tint, float alpha)
+    {
+        uint faded = 0;
+        for (int shift = 0; shift < 32; shift += 8)
+            faded |= (uint)((tint >> shift & 255) * alpha + 0.5f) << shift;
+        return faded;
+    }
+}

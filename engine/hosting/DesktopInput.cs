@@ -1,0 +1,59 @@
+using System.Text;
+using Raylib_cs;
+
+namespace Lanternfall.Engine;
+
+/// <summary>Hands mouse, touch and keyboard of the window to the game.</summary>
+internal static class DesktopInput
+{
+    /// <param name="view">The part of the window that shows the game, in device pixels.</param>
+    public static void Read(Input input, (int X, int Y, int Width, int Height) view)
+    {
+        // The mouse comes in window points, of which some screens have fewer than pixels.
+        var mouse = Raylib.GetMousePosition() * (Raylib.GetRenderHeight() / (float)Math.Max(1, Raylib.GetScreenHeight()));
+        float unit = view.Height / ScreenSpace.Height;
+        input.Pointer = new Vector2((mouse.X - view.Width / 2f) / unit, (view.Y + view.Height / 2f - mouse.Y) / unit);
+        input.Pressed = Raylib.IsMouseButtonDown(MouseButton.Left);
+        input.Wheel = Raylib.GetMouseWheelMove();
+        input.BackNow = Raylib.IsKeyReleased(KeyboardKey.Escape);
+        ReadText(input);
+        bool shift = Raylib.IsKeyDown(KeyboardKey.LeftShift) || Raylib.IsKeyDown(KeyboardKey.RightShift);
+        bool command = Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl)
+            || Raylib.IsKeyDown(KeyboardKey.LeftSuper) || Raylib.IsKeyDown(KeyboardKey.RightSuper);
+        foreach (var (key, plain, shifted) in moves)
+            if (Hit(key))
+                input.Keys.Add(shift ? shifted : plain);
+        if (command)
+            foreach (var (key, edit) in commands)
+                if (Hit(key))
+                    input.Keys.Add(edit);
+    }
+
+    static readonly (KeyboardKey Key, EditKey Plain, EditKey Shifted)[] moves =
+    [
+        (KeyboardKey.Left, EditKey.Left, EditKey.SelectLeft),
+        (KeyboardKey.Right, EditKey.Right, EditKey.SelectRight),
+        (KeyboardKey.Home, EditKey.Home, EditKey.SelectHome),
+        (KeyboardKey.End, EditKey.End, EditKey.SelectEnd),
+        (KeyboardKey.Backspace, EditKey.Backspace, EditKey.Backspace),
+        (KeyboardKey.Delete, EditKey.Delete, EditKey.Delete),
+        (KeyboardKey.Enter, EditKey.Enter, EditKey.Enter),
+        (KeyboardKey.KpEnter, EditKey.Enter, EditKey.Enter),
+    ];
+
+    static readonly (KeyboardKey Key, EditKey Edit)[] commands =
+        [(KeyboardKey.A, EditKey.SelectAll), (KeyboardKey.C, EditKey.Copy), (KeyboardKey.X, EditKey.Cut), (KeyboardKey.V, EditKey.Paste)];
+
+    static bool Hit(KeyboardKey key) => Raylib.IsKeyPressed(key) || Raylib.IsKeyPressedRepeat(key);
+
+    /// <summary>Composed letters arrive whole, whatever keys made them.</summary>
+    static void ReadText(Input input)
+    {
+        StringBuilder? typed = null;
+        for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
+            if (Rune.IsValid(letter))
+                (typed ??= new()).Append(new Rune(letter));
+        if (typed is not null)
+            input.Typed = typed.ToString();
+    }
+}
