@@ -13,7 +13,8 @@ internal sealed partial class TemplateCompiler
         var source = node.Source;
         if (source["name"] is { } name)
             bindings.Add(() => BindName(node, name.Value));
-        foreach (var attribute in source.Attributes)
+        // Defaults first: the margin of a style gives way to an edge of the element.
+        foreach (var attribute in source.Attributes.AsEnumerable().Reverse())
             if (!(node.IsObject ? Vocabulary.OfTheObject.Contains(attribute.Name) : attribute.Name is "id" || attribute.Name == "name" && IsField(attribute.Value)))
                 bindings.Add(() => BindAttribute(node, attribute));
     }

@@ -35,19 +35,20 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
     }
 
     /// <param name="use">The element that uses this one as the root of a template: its attributes hold, its children follow.</param>
-    TemplateElement Read(XElement source, string file, TemplateMarks marks, XElement use, TemplateMarks? useMarks, int depth)
+    TemplateElement Read(XElement source, string file, TemplateMarks marks, XElement use, TemplateMarks? useMarks, int depth, string around = "")
     {
         if (source.Name.LocalName == "Use")
             return ReadUse(source, file, marks, use, useMarks, depth);
-        var element = new TemplateElement(source.Name.LocalName, file, Line(source));
+        string tag = source.Name.LocalName;
+        var element = new TemplateElement(tag, file, Line(source));
         foreach (var attribute in use.Attributes())
             if (attribute.Name.LocalName != "template")
                 element.Attributes.Add(new TemplateAttribute(attribute.Name.LocalName, attribute.Value, useMarks!));
         foreach (var attribute in source.Attributes())
             element.Default(new TemplateAttribute(attribute.Name.LocalName, attribute.Value, marks));
-        AddStyles(element, marks, depth);
+        AddStyles(element, around, marks, depth);
         foreach (var child in source.Elements())
-            element.Children.Add(Read(child, file, marks, nothing, null, depth));
+            element.Children.Add(Read(child, file, marks, nothing, null, depth, tag));
         return element;
     }
 
@@ -80,10 +81,11 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
         return element;
     }
 
-    void AddStyles(TemplateElement element, TemplateMarks marks, int depth)
+    void AddStyles(TemplateElement element, string around, TemplateMarks marks, int depth)
     {
         var own = new List<TemplateElement>();
-        foreach (string name in (element.Text("style") ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries).Append(""))
+        var names = (element.Text("style") ?? library.Theme.StyleInside(around, element.Tag)).Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        foreach (string name in names.Append(""))
         {
             string? next = name;
             for (int chain = 0; next is not null && chain < DeepestUse; chain++)

@@ -6,11 +6,13 @@ namespace Lanternfall.Engine;
 /// The one file of styles, theme.xml: <c>&lt;Label style="title" fontSize="32"/&gt;</c> is what
 /// <c>&lt;Label style="title"&gt;</c> starts from, <c>&lt;Label fontSize="20"/&gt;</c> what every label
 /// starts from. <c>like="name"</c> builds on another style of the same tag. Elements inside a style come
-/// before the element's own. <c>&lt;Color name="ink" value="2a1b3d"/&gt;</c> names a colour.
+/// before the element's own. <c>&lt;Label in="Button" like="button"/&gt;</c> is the style of a label directly in a
+/// button that names none. <c>&lt;Color name="ink" value="2a1b3d"/&gt;</c> names a colour.
 /// </summary>
 internal sealed class Theme
 {
     readonly Dictionary<(string Tag, string Name), XElement> styles = [];
+    readonly Dictionary<(string Around, string Tag), string> insides = [];
     readonly Dictionary<string, Color> colors = [];
 
     public Theme(XElement? root)
@@ -18,11 +20,15 @@ internal sealed class Theme
         foreach (var element in root?.Elements() ?? [])
             if (element.Name.LocalName == "Color")
                 colors[(string)element.Attribute("name")!] = Lanternfall.Engine.Color.Parse((string)element.Attribute("value")!);
+            else if (element.Attribute("in") is { } around)
+                insides[(around.Value, element.Name.LocalName)] = (string?)element.Attribute("like") ?? "";
             else
                 styles[(element.Name.LocalName, (string?)element.Attribute("style") ?? "")] = element;
     }
 
     public XElement? Style(string tag, string name) => styles.GetValueOrDefault((tag, name));
+
+    public string StyleInside(string around, string tag) => insides.GetValueOrDefault((around, tag), "");
 
     /// <summary>A named colour or digits, either with an opacity behind it: "night 0.66".</summary>
     public Color Color(string text)

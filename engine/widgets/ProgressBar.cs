@@ -20,7 +20,7 @@ public class ProgressBar : Widget
         set => this.value = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1);
     }
 
-    public string Track { get; set; } = "track";
+    public string Picture { get; set; } = "track";
     public string Filling { get; set; } = "fill_gauge";
 
     protected override Vector2 Fit(float? width, float? height) => new(200, 24);
@@ -32,7 +32,7 @@ public class ProgressBar : Widget
         var area = Area;
         var color = Material is null ? Color : Color * Material.Disabled;
         float rim = 0;
-        if (Pictures.Find(Track, this) is { } track)
+        if (Pictures.Find(Picture, this) is { } track)
         {
             list.Picture(track, area, color);
             rim = Rim * area.Height / track.Size.Y;
