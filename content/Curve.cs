@@ -1,21 +1,127 @@
 namespace Lanternfall.Content;
 
 /// <summary>
-/// Every number that shapes the climb stands here: how strong the enemies are, what they leave behind and how much
-/// each thing costs. Stages are counted through all worlds, from 1.
+/// Every number that shapes the climb stands here: how strong the enemies are, what they leave behind, how much each
+/// thing costs and what it is worth. Stages are counted through all worlds, from 1; steps of gear from 0.
 /// </summary>
 static class Curve
 {
-    public const int WorldCount = 18;
+    // --- The road
+
     public const int StagesPerWorld = 20;
 
-    /// <summary>The monsters' level, from which the game computes their health: it doubles about every 13 levels.</summary>
+    /// <summary>Health of a boss in normal monsters. With a hit and a half a second it has to fall in about fifty seconds.</summary>
+    public const double BossHealth = 15;
+
+    /// <summary>The monsters' level, from which the game computes their health: it grows tenfold every 42 levels.</summary>
     public static int MonsterLevel(int stage) => stage;
 
-    public static BigInteger Gold(int level) => 5 * level;
+    public static int StageOfLevel(int level) => level;
 
-    public static BigInteger Experience(int level) => 2 + level;
+    public static int ConquestLevel(int weaponStep) => 5 + 5 * weaponStep;
+    public static int DungeonLevel(int number) => 8 + 8 * number;
+    public static int WingTrialLevel(int number) => 20 * number;
 
-    /// <summary>Experience from an account level to the next.</summary>
-    public static BigInteger AccountExperience(int level) => 20 * (BigInteger)level * level;
+    // --- What monsters leave behind
+
+    public const double MaterialChance = 0.25, GearChance = 0.003;
+
+    static double Yield(int stage, double first, double rise) => first * Math.Pow(1 + rise, stage - 1);
+
+    public static BigInteger Gold(int stage) => (BigInteger)Yield(stage, 10, 0.04);
+    public static BigInteger Aether(int stage) => (BigInteger)Yield(stage, 10, 0.03);
+    public static BigInteger Sigils(int stage) => (BigInteger)Yield(stage, 4, 0.015);
+    public static BigInteger Experience(int stage) => (BigInteger)Yield(stage, 5, 0.03);
+
+    public static Grade FoundGrade(int world) => (Grade)(1 + (world - 1) / 3);
+
+    /// <summary>A sleeper's kills; awake they are about three times as many.</summary>
+    public const int KillsPerMinuteAsleep = 15;
+
+    public static BigInteger DungeonYield(Coin coin, int number) => (BigInteger)((coin switch
+    {
+        Coin.Circuit_Equipment or Coin.Circuit_Skill => 600, Coin.Circuit_SupportUnit => 200, Coin.Circuit_OverLevel => 20, Coin.Kit_Extra => 40, _ => 15,
+    }) * Math.Pow(1.06, number));
+
+    // --- Growing
+
+    public static BigInteger AccountExperience(int level) => 30 * BigInteger.Pow(level, 2);
+
+    public static readonly Dictionary<Stat, Levelled> GoldStats = new()
+    {
+        [Stat.Base_Attack] = new(10, 2, 10, 1_000_000), [Stat.Base_HP] = new(100, 20, 10, 1_000_000), [Stat.Base_Defense] = new(5, 1, 10, 1_000_000), [Stat.Base_Recovery] = new(5, 1, 10, 1_000_000),
+        [Stat.Base_CriticalRate] = new(0.05, 0.001, 100, 951, 0, Stat.Base_Attack, 30), [Stat.Base_CriticalDamage] = new(0.5, 0.01, 100, 10_000, 0, Stat.Base_Attack, 60),
+    };
+
+    public static readonly Dictionary<Stat, Levelled> AetherStats = new()
+    {
+        [Stat.Base_Increase_Attack] = new(0, 0.02, 20, 10_000),
+        [Stat.Base_Increase_HP] = new(0, 0.02, 20, 10_000),
+        [Stat.Base_Increase_Defense] = new(0, 0.02, 20, 10_000),
+        [Stat.Base_AttackSpeed] = new(0, 0.002, 200, 500, 0, Stat.Base_Increase_Attack, 10),
+        [Stat.Base_MoveSpeed] = new(0, 0.02, 100, 100, 0, Stat.Base_Increase_Attack, 10),
+        [Stat.Base_Increase_Gain_GoldAmount] = new(0, 0.01, 100, 500, 0, Stat.Base_Increase_Attack, 20),
+        [Stat.Base_Increase_Gain_ExpAmount] = new(0, 0.01, 100, 500, 0, Stat.Base_Increase_Attack, 20),
+        [Stat.Base_Increase_SkillDamage] = new(0.1, 0.01, 50, 5000, 0, Stat.Base_Increase_Attack, 50),
+        [Stat.Base_Increase_Attack_BaseDamage] = new(0.1, 0.01, 50, 5000, 0, Stat.Base_Increase_Attack, 50),
+        [Stat.Base_Increase_Attack_BaseMonsterDamage] = new(0.1, 0.01, 50, 5000, 0, Stat.Base_Increase_Attack, 100),
+        [Stat.Base_Increase_Attack_BossMonsterDamage] = new(0.1, 0.01, 50, 5000, 0, Stat.Base_Increase_Attack, 100),
+        [Stat.Base_SuperCriticalRate] = new(0, 0.001, 2000, 1001, 0, Stat.Base_Increase_Attack, 300),
+        [Stat.Base_SuperCriticalDamage] = new(0.2, 0.01, 500, 5000, 0, Stat.Base_SuperCriticalRate, 10),
+        [Stat.Base_HyperCriticalRate] = new(0, 0.001, 20_000, 1001, 0, Stat.Base_SuperCriticalRate, 300),
+        [Stat.Base_HyperCriticalDamage] = new(0.2, 0.01, 5000, 5000, 0, Stat.Base_HyperCriticalRate, 10),
+    };
+
+    public const int WingStatCost = 3;
+
+    // --- Things
+
+    /// <summary>What each level of a thing adds, as a part of its first value.</summary>
+    public const double ItemGrowth = 0.05;
+
+    public static double EquipmentStrength(int step) => Math.Pow(1.16, step);
+
+    /// <summary>The second effect multiplies what the first has raised already, so it climbs gently.</summary>
+    public static double EquipmentSideStrength(int step) => Math.Pow(1.05, step);
+
+    public static int EquipmentLevelCost(int step) => (int)(5 * Math.Pow(1.08, step));
+
+    public const double SkillGrowth = 0.1;
+
+    public static double SkillDamage(int family) => 3 * Math.Pow(1.5, family);
+    public static int SkillLevelCost(int family) => (int)(10 * Math.Pow(1.6, family));
+    public static Effect SkillHolding(int family, Stat stat) => new(stat, 0.05 * (1 + family), 0.01 * (1 + family));
+
+    public static int PetLevelCost(int family) => (int)(10 * Math.Pow(1.6, family));
+    public static Effect PetWorn(int family, Stat stat) => new(stat, 0.1 * (1 + family), 0.02 * (1 + family));
+    public static Effect PetHeld(int family, Stat stat) => new(stat, 0.05 * (1 + family), 0.01 * (1 + family));
+
+    public static int WingLevelCost(int number) => 2 * number;
+    public static Effect WingWorn(int number, Stat stat) => new(stat, 0.2 * number, 0.02 * number);
+    public static Effect WingHeld(int number, Stat stat) => new(stat, 0.05 * number, 0.005 * number);
+
+    public static int EnchantCost(Grade grade) => 10 + 5 * (int)grade;
+
+    // --- Summons
+
+    public const int GearSummonLevels = 20, CompanionSummonLevels = 10;
+
+    /// <summary>How much rarer each next step is.</summary>
+    public const double GearSummonFall = 0.62;
+
+    /// <summary>The steps that a level can bring. The last level reaches the end of the ladder.</summary>
+    public static (int First, int Last) GearSummonRange(int level)
+    {
+        var first = (int)((level - 1) * 2.35);
+        return (first, first + 19);
+    }
+
+    /// <summary>Summons from one level to the next.</summary>
+    public static int SummonsToLevel(int level) => (int)(30 * Math.Pow(level, 1.6)) / 10 * 10;
+
+    /// <summary>Skills and pets open a grade every second level.</summary>
+    public static int CompanionGrades(int level) => Math.Min(2 + level / 2, 7);
+
+    /// <summary>The share of a grade, counted from 0; higher levels flatten the fall.</summary>
+    public static double CompanionShare(int grade, int level) => Math.Pow(0.25 + 0.03 * level, grade);
 }

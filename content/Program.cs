@@ -11,14 +11,17 @@ var texts = new Texts();
 foreach (var global in new[] { false, true })
 {
     var tables = new Tables(global, texts);
-    Grades.Write(tables);
-    Currencies.Write(tables);
-    Variables.Write(tables);
-    Stats.Write(tables);
-    AccountLevels.Write(tables);
-    Monsters.Write(tables);
-    Stages.Write(tables);
-    StartPossessions.Write(tables);
+    Action<Tables>[] chapters =
+    [
+        Grades.Write, Currencies.Write, Variables.Write, Openings.Write,
+        Stats.Write, AccountLevels.Write, Abilities.Write, Potentials.Write, AdBuffs.Write,
+        OverLevels.Write, Equipment.Write, Skills.Write, Pets.Write, Wings.Write, Runes.Write, Artifacts.Write, Costumes.Write, StartPossessions.Write,
+        Monsters.Write, Stages.Write, Conquest.Write, Dungeons.Write, WingTrial.Write,
+        Summons.Write, Attendance.Write, Ranks.Write, GuideQuests.Write, Missions.Write,
+        Passes.Write, Products.Write, Festival.Write,
+    ];
+    foreach (var write in chapters)
+        write(tables);
     tables.Save(tableFolder);
 }
 texts.Save(tableFolder);

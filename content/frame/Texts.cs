@@ -1,7 +1,13 @@
 namespace Lanternfall.Content;
 
 /// <summary>One text in the six languages, in the order of the table's columns.</summary>
-readonly record struct Text(string KR, string EN, string JP, string TW, string CN, string IDN);
+readonly record struct Text(string KR, string EN, string JP, string TW, string CN, string IDN)
+{
+    public Text Each(Func<string, string> change) => new(change(KR), change(EN), change(JP), change(TW), change(CN), change(IDN));
+
+    public static Text operator +(Text first, Text second) =>
+        new(first.KR + second.KR, first.EN + second.EN, first.JP + second.JP, first.TW + second.TW, first.CN + second.CN, first.IDN + second.IDN);
+}
 
 /// <summary>The sheets of the text file. They only group the rows: a key is found whatever its sheet.</summary>
 enum TextSheet { Text, Word, Contents, Status, Message, Skill, Item, Shop, Error, Mission }
@@ -9,6 +15,8 @@ enum TextSheet { Text, Word, Contents, Status, Message, Skill, Item, Shop, Error
 sealed class Texts
 {
     readonly Dictionary<string, (TextSheet Sheet, Text Text)> texts = [];
+
+    public Text this[string key] => texts[key].Text;
 
     /// <summary>Gives the key back, so that a text can stand where its row names it. Saying the same again is fine.</summary>
     public string Add(TextSheet sheet, string key, Text text)

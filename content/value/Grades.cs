@@ -2,22 +2,23 @@ namespace Lanternfall.Content;
 
 static class Grades
 {
-    static readonly (string Letters, string Color)[] families =
+    public static readonly Grade[] All = [.. Enum.GetValues<Grade>().Where(grade => grade != Grade.None)];
+
+    static readonly string[] colors =
     [
-        ("C", "B8BCC8"), ("B", "7FD08A"), ("A", "5AA9F0"), ("S", "B07CF0"), ("R", "F0903C"), ("HR", "F05A6E"), ("SR", "F0D050"), ("UR", "50E2EA"), ("LR", "FF9AD8"),
+        "a9b3cc", "6fd656", "3d8bff", "45cdff", "8d5bf7", "c47dff", "f0408f", "ff84d2", "ff7417", "ffa047", "e62f3c", "ff6f63", "ffc90f", "fff05e", "17d6ae", "a6ffe9",
     ];
 
-    /// <summary>C and B stand alone, every later grade has a plus of its own.</summary>
+    /// <summary>C and B stand alone; from A on a grade and its plus are one family. Counts from 0.</summary>
+    public static int Family(Grade grade) => grade < Grade.A ? (int)grade - 1 : ((int)grade + 1) / 2;
+
     public static void Write(Tables tables)
     {
-        foreach (var grade in Enum.GetValues<Grade>().Where(grade => grade != Grade.None))
-        {
-            var (letters, color) = families[(int)grade < 3 ? (int)grade - 1 : ((int)grade + 1) / 2];
+        foreach (var grade in All)
             tables.Add(new GradeRow
             {
-                ID = (int)grade, NAME = letters + (grade.ToString().EndsWith("_Plus") ? "+" : ""), COLOR = color,
-                SPRITE_FRAME_NAME = "slot_" + letters.ToLowerInvariant(), ENCHANT_COST = 10 * (int)grade,
+                ID = (int)grade, NAME = grade.ToString().Replace("_Plus", "+"), COLOR = colors[(int)grade - 1],
+                SPRITE_FRAME_NAME = "slot", ENCHANT_COST = Curve.EnchantCost(grade),
             });
-        }
     }
 }

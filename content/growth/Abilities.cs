@@ -1,0 +1,35 @@
+namespace Lanternfall.Content;
+
+/// <summary>Lines that abilities and wing enchants roll: a class first, then one of its stats, then a value within its range.</summary>
+static class Abilities
+{
+    /// <summary>From Normal to Mystic: how likely, and how much of the full value.</summary>
+    static readonly (Class Class, double Share, double Low, double High)[] classes =
+    [
+        (Class.Normal, 0.5, 0.02, 0.08), (Class.Rare, 0.28, 0.08, 0.16), (Class.Hero, 0.145, 0.16, 0.28),
+        (Class.Legend, 0.055, 0.28, 0.45), (Class.Ancient, 0.017, 0.45, 0.7), (Class.Mystic, 0.003, 0.7, 1),
+    ];
+
+    static readonly (Stat Stat, double Full)[] stats =
+    [
+        (Stat.Base_Increase_Attack, 1), (Stat.Base_Increase_HP, 1), (Stat.Base_Increase_Defense, 1), (Stat.Base_Increase_SkillDamage, 0.8), (Stat.Base_CriticalDamage, 0.8),
+        (Stat.Base_Increase_Attack_BaseDamage, 0.6), (Stat.Base_Increase_Attack_BossMonsterDamage, 0.8), (Stat.Base_Increase_Gain_GoldAmount, 0.8), (Stat.Base_Increase_Gain_ExpAmount, 0.8),
+    ];
+
+    public static void Write(Tables tables)
+    {
+        var rows = classes.Select(rank => (rank.Share, new ProbabilityRow
+        {
+            TARGET_TYPE = Prize.Status, CLASS = rank.Class, NAME_TEXT_KEY = Artifacts.ClassName(tables, rank.Class),
+            SPRITE_KEY = "class_" + rank.Class.ToString().ToLowerInvariant(),
+        })).ToArray();
+        Draws.Write(tables, Draws.AbilityClasses, rows);
+        for (var i = 0; i < classes.Length; i++)
+            foreach (var (stat, full) in stats)
+                tables.Add(new AbilityRow
+                {
+                    PROB_GROUP_ID = Draws.AbilityClasses, PROB_CLASS_ID = rows[i].Item2.ID, TYPE = stat,
+                    MIN = Math.Round(full * classes[i].Low, 3), MAX = Math.Round(full * classes[i].High, 3),
+                });
+    }
+}

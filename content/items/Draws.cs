@@ -1,0 +1,30 @@
+namespace Lanternfall.Content;
+
+/// <summary>Weighted draws: what coupons, summons and re-rolls pick from. Loot has groups of its own, beside its stages.</summary>
+static class Draws
+{
+    public const int AbilityClasses = 100, PotentialClasses = 101;
+
+    /// <summary>The odds popup shows weights as ten thousandths of a percent, so every group sums to a whole.</summary>
+    const int Whole = 1_000_000;
+
+    public static int Coupon(Coin coin) => 1000 + (int)coin;
+
+    /// <summary>Shares of any scale become weights; what rounding leaves goes to the likeliest.</summary>
+    public static void Write(Tables tables, int group, IReadOnlyCollection<(double Share, ProbabilityRow Row)> outcomes)
+    {
+        var total = outcomes.Sum(outcome => outcome.Share);
+        foreach (var (share, row) in outcomes)
+        {
+            row.PROB_GROUP_ID = group;
+            row.PROB_VALUE = (int)(share / total * Whole);
+        }
+        outcomes.MaxBy(outcome => outcome.Share).Row.PROB_VALUE += Whole - outcomes.Sum(outcome => outcome.Row.PROB_VALUE);
+        // A draw of zero takes the first row even if its weight is zero, so what can't come up stays out.
+        foreach (var (_, row) in outcomes.Where(outcome => outcome.Row.PROB_VALUE > 0))
+            tables.Add(row);
+    }
+
+    public static ProbabilityRow Of(Prize prize, int id, Grade grade, Rarity rarity = Rarity.None) =>
+        new() { TARGET_TYPE = prize, TARGET_TYPE_OR_ID = id, ITEM_GRADE = grade, ITEM_RARITY = rarity, COUNT = 1 };
+}

@@ -1,0 +1,124 @@
+namespace Lanternfall.Content;
+
+/// <summary>
+/// The chain that teaches the game, one thing at a time and each when it opens. Only what the guide panel can count may
+/// stand here: an event that reports nothing would end the chain.
+/// </summary>
+static class GuideQuests
+{
+    /// <summary>Claiming the quest of this order offers to show the guide's pointers, the other one asks for a review.</summary>
+    const int OfferPointers = 10, AskForReview = 153;
+
+    static readonly Text name = new("등불지기의 길", "Lamplighter's Way", "灯守の道", "點燈人之路", "点灯人之路", "Jalan Penyala");
+
+    public static void Write(Tables tables)
+    {
+        var order = 0;
+        var cleared = 0;
+
+        // World 1: strike, grow, dress.
+        Do(Mission.Complete_Level_Base_Attack, 5, Gift.Of(Coin.Gold, 500));
+        Do(Mission.Kill_Monster, 10, Gift.Of(Coin.Ruby, 50));
+        Clear(1, Gift.Of(Coin.Ruby, 100));
+        Do(Mission.Complete_Level_Base_HP, 5, Gift.Of(Coin.Gold, 1000));
+        Clear(2, Gift.Of(Coin.Ruby, 300));
+        Do(Mission.Spawn_MountItem, 10, Gift.Of(Coin.Circuit_Equipment, 100));
+        Do(Mission.Equipped_Mount_Item, 1, Gift.Of(Coin.Ruby, 50));
+        Do(Mission.Levelup_MountItem, 5, Gift.Of(Coin.Ruby, 50));
+        Clear(4, Gift.Of(Coin.Ruby, 300));
+        Do(Mission.Spawn_Skill, 10, Gift.Of(Coin.Circuit_Skill, 100));
+        Do(Mission.Equipped_Skill, 1, Gift.Of(Coin.Ruby, 50));
+        Do(Mission.Levelup_Skill, 3, Gift.Of(Coin.Ruby, 50));
+        Do(Mission.Complete_Level_Base_Attack, 50, Gift.Of(Coin.Gold, 5000));
+        Clear(7, Gift.Of(Coin.Aether, 300));
+        Do(Mission.Complete_Level_Property_Increase_Attack, 3, Gift.Of(Coin.Aether, 300));
+        Do(Mission.Levelup_PropertyStatus, 10, Gift.Of(Coin.Ruby, 100));
+        Do(Mission.Complete_Level_Account, 5, Gift.Of(Coin.Ruby, 300));
+        Clear(9, Gift.Of(Coin.Ruby, 300));
+        Do(Mission.Spawn_MountItem, 20, Gift.Of(Coin.Circuit_Equipment, 200));
+        Do(Mission.Compose_MountItem, 1, Gift.Of(Coin.Ruby, 100));
+        Do(Mission.Complete_Level_Base_Defense, 20, Gift.Of(Coin.Gold, 10_000));
+        Clear(12, Gift.Of(Coin.Ruby, 100));
+        Do(Mission.Clear_NormalDungeon_1_First, 1, Gift.Of(Coin.Circuit_OverLevel, 30), Stages.Id(Mode.Dungeon_KingsArsenal, 0, 1));
+        Do(Mission.Complete_Level_MountItem_or_Extragear, 15, Gift.Of(Coin.Ruby, 100));
+        Do(Mission.Overlevelup_MountItem, 1, Gift.Of(Coin.Ruby, 200));
+        Do(Mission.Complete_Level_Base_CriticalRate, 10, Gift.Of(Coin.Ruby, 50));
+        Clear(15, Gift.Of(Coin.Ruby, 300));
+        Do(Mission.Spawn, 30, Gift.Of(Coin.Ruby, 100));
+        Clear(18, Gift.Of(Coin.Ruby, 300));
+        Do(Mission.Spawn_SupportUnit, 10, Gift.Of(Coin.Circuit_SupportUnit, 100));
+        Do(Mission.Equip_Leader_Pet, 1, Gift.Of(Coin.Ruby, 50));
+        Do(Mission.Ride_SupportUnit, 1, Gift.Of(Coin.Ruby, 100));
+        Do(Mission.Levelup_SupportUnit, 5, Gift.Of(Coin.Ruby, 50));
+        Clear(20, Gift.Of(Coin.Ruby, 500));
+
+        // World 2: talents, wings and two more back doors.
+        Clear(21, Gift.Of(Coin.Circuit_Ability, 50));
+        Do(Mission.Reset_Ability, 3, Gift.Of(Coin.Circuit_Ability, 50));
+        Do(Mission.Complete_Level_Base_Attack, 200, Gift.Of(Coin.Gold, 50_000));
+        Clear(24, Gift.Of(Coin.Ruby, 100));
+        Do(Mission.Clear_NormalDungeon_2_First, 1, Gift.Of(Coin.Circuit_Skill, 300), Stages.Id(Mode.Dungeon_SagesForest, 0, 1));
+        Do(Mission.Complete_Level_Skill, 8, Gift.Of(Coin.Ruby, 100));
+        Do(Mission.Overlevelup_Skill, 1, Gift.Of(Coin.Ruby, 200));
+        Clear(28, Gift.Of(Coin.Feather, 100));
+        Do(Mission.Clear_Dungeon_Wing_First, 1, Gift.Of(Coin.Feather, 100), Stages.Id(Mode.Wing_Trial, 0, 1));
+        Do(Mission.Equipped_Wing, 1, Gift.Of(Coin.Feather, 100));
+        Do(Mission.Levelup_Wing, 5, Gift.Of(Coin.Ruby, 100));
+        Do(Mission.Levelup_WingStatus, 5, Gift.Of(Coin.Circuit_Enchant, 50));
+        Do(Mission.Enchant_Wing, 1, Gift.Of(Coin.Ruby, 100));
+        Clear(32, Gift.Of(Coin.Ruby, 100));
+        Do(Mission.Clear_NormalDungeon_3_First, 1, Gift.Of(Coin.Circuit_Ability, 50), Stages.Id(Mode.Dungeon_FallenAngelsCemetery, 0, 1));
+        Clear(36, Gift.Of(Coin.Kit_Extra, 50));
+        Do(Mission.Clear_SpecialDungeon_2_First, 1, Gift.Of(Coin.Kit_Extra, 50), Stages.Id(Mode.Dungeon_TempleDestiny, 0, 1));
+        Do(Mission.Equipped_Extragear, 1, Gift.Of(Coin.Ruby, 100));
+        Do(Mission.Levelup_Extragear, 3, Gift.Of(Coin.Ruby, 100));
+        Clear(40, Gift.Of(Item.Costume, Costumes.Id("hero_fox")));
+
+        // World 3: the dragon, and out into the world.
+        Clear(44, Gift.Of(Coin.Ruby, 300));
+        Do(Mission.Play_SpecialDungeon_1, 1, Gift.Of(Coin.Talent, 100));
+        Do(Mission.Complete_Level_Property_AttackSpeed, 10, Gift.Of(Coin.Aether, 5000));
+        Do(Mission.Complete_Level_Property_Increase_Gain_GoldAmount, 10, Gift.Of(Coin.Gold, 500_000));
+        Clear(50, Gift.Of(Coin.Ruby, 500));
+        Clear(60, Gift.Of(Coin.Ruby, 500));
+
+        // From here on the road itself is the teacher: every fifth stage, and between them one habit after the other.
+        (Mission Mission, int First, int Step, Coin Coin, int Amount)[] habits =
+        [
+            (Mission.Complete_Level_Base_Attack, 500, 500, Coin.Ruby, 100), (Mission.Spawn_MountItem, 50, 10, Coin.Circuit_Equipment, 1000),
+            (Mission.Kill_Monster, 300, 100, Coin.Ruby, 100), (Mission.Levelup_Skill, 10, 2, Coin.Circuit_Skill, 1000),
+            (Mission.Clear_Dungeon, 3, 0, Coin.Circuit_OverLevel, 100), (Mission.Compose_MountItem, 5, 1, Coin.Ruby, 100),
+            (Mission.Reset_Ability, 5, 0, Coin.Circuit_Ability, 60), (Mission.Levelup_PropertyStatus, 50, 20, Coin.Aether, 10_000),
+            (Mission.Enchant_Wing, 3, 0, Coin.Circuit_Enchant, 60), (Mission.Spawn, 50, 10, Coin.Ruby, 150),
+        ];
+        for (var turn = 0; order <= AskForReview + 6; turn++)
+        {
+            var (mission, first, step, coin, amount) = habits[turn % habits.Length];
+            var round = turn / habits.Length;
+            Do(mission, first + step * round, Gift.Of(coin, amount * (1 + round)));
+            Clear(65 + 5 * turn, Gift.Of(Coin.Ruby, 300));
+        }
+        if (order < AskForReview || AskForReview < OfferPointers)
+            throw new InvalidOperationException("The chain is too short for its two landmarks");
+
+        void Clear(int stage, Gift reward)
+        {
+            if (stage <= cleared)
+                throw new InvalidOperationException($"The guide goes back from stage {cleared} to {stage}");
+            cleared = stage;
+            Do(Mission.Clear_FieldStage_First, 1, reward, Stages.Road(stage));
+        }
+
+        void Do(Mission mission, int target, Gift reward, int condition = 0)
+        {
+            order++;
+            tables.Add(new MissionRow
+            {
+                ID = 10_000_000 + 100 * order, ORDER = order, CATEGORY = GT_MissionCategory.Quest, TYPE = mission, SHORTCUT_UI_TYPE = Shortcuts.To(mission),
+                NAME_KEY = tables.Texts.Add(TextSheet.Mission, "text_key_name_guide_quest", name), DESC = MissionTexts.Add(tables, mission),
+                CONDITION_VALUE = condition, TARGET_VALUE = target, REQ_MISSION_ID = order == 1 ? 0 : 10_000_000 + 100 * (order - 1),
+                NORMAL_REWARD_ID = Rewards.Add(tables, reward),
+            });
+        }
+    }
+}

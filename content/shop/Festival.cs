@@ -1,0 +1,61 @@
+namespace Lanternfall.Content;
+
+/// <summary>The festival of fallen lanterns. It has been going on ever since; nobody can find the switch.</summary>
+static class Festival
+{
+    public static readonly (DateTime Start, DateTime End) Period = (new(2025, 1, 1), new(2045, 1, 1));
+
+    const Coin Lamp = Coin.EventShopTicket1;
+
+    static readonly Text title = new("떨어진 등불 축제", "Festival of Fallen Lanterns", "落灯祭", "落燈節", "落灯节", "Festival Lentera Jatuh");
+
+    public static void Write(Tables tables)
+    {
+        var (start, end) = Period;
+        tables.Add(new ProductRow
+        {
+            ID = Products.Id(Product.Exchange_Currency, 1), TYPE = Product.Exchange_Currency, COST_CURRENCY_TYPE = Lamp, COUNT = 1, START_TIME = start, END_TIME = end,
+            NAME_KEY = tables.Texts.Add(TextSheet.Shop, "text_key_name_festival", title), DESC_KEY = "text_key_name_festival", SPRITE_KEY = "festival",
+        });
+        (Gift Gift, int Price, int Limit)[] wares =
+        [
+            (Gift.Of(Item.Costume, Costumes.Id("fox_ember")), 2000, 1), (Gift.Of(Item.SupportUnit, Pets.Id("unicorn_ember")), 1000, 3), (Gift.Of(Coin.Ruby, 500), 100, 20),
+            (Gift.Of(Coin.Circuit_OverLevel, 50), 80, 20), (Gift.Of(Coin.Kit_Potential, 50), 80, 20), (Gift.Of(Coin.Talent, 50), 100, 10), (Gift.Of(Coin.Kit_Extra, 100), 60, 20),
+        ];
+        for (var i = 0; i < wares.Length; i++)
+        {
+            var (gift, price, limit) = wares[i];
+            tables.Add(new ProductRow
+            {
+                ID = Products.Id(Product.Exchange, i + 1), TYPE = Product.Exchange, REWARD_ID = Rewards.Add(tables, gift), COST_CURRENCY_TYPE = Lamp, COST_AMOUNT = price,
+                LIMIT_TYPE = limit == 1 ? GT_ProductLimitType.Account : GT_ProductLimitType.Monthly, LIMIT_COUNT = limit, START_TIME = start, END_TIME = end,
+                NAME_KEY = Products.NameOf(tables, gift), DESC_KEY = "text_key_name_festival", SPRITE_KEY = Products.PictureOf(tables, gift),
+            });
+        }
+
+        Banner(301, GT_BannerType.Event, "exchange", Shortcut.Event_Exchange_Shop, title,
+            new("축제 등불을 모아 바꾸세요.", "Collect Festival Lamps and trade them.", "祭りの灯を集めて交換しよう。", "收集慶典小燈來兌換。", "收集庆典小灯来兑换。", "Kumpulkan dan tukar Lampu Festival."));
+        Banner(302, GT_BannerType.Event, "pass", Shortcut.Pass, new("축제 패스", "Festival Pass", "祭りパス", "慶典通行證", "庆典通行证", "Pass Festival"),
+            new("몬스터를 물리칠수록 보상이 쌓여요.", "Every monster brings a reward closer.", "倒すほど報酬が近づく。", "擊敗越多，獎勵越近。", "击败越多，奖励越近。", "Tiap monster mendekatkan hadiah."));
+        Banner(303, GT_BannerType.Event, "road", Shortcut.Event_Stage_Clear, new("길잡이 축하", "Road Party", "道しるべ祝い", "開路慶祝", "开路庆祝", "Pesta Jalan"),
+            new("세계의 끝마다 잔치가 열려요.", "A party at the end of every world.", "世界の果てごとに宴がある。", "每個世界盡頭都有宴會。", "每个世界尽头都有宴会。", "Pesta di ujung tiap dunia."));
+        Banner(101, GT_BannerType.Shop_Recommend_Product, "shop", Shortcut.Package_Shop_Limit, new("한 번뿐인 꾸러미", "Once in a Lifetime", "一度きりのセット", "僅此一次的禮包", "仅此一次的礼包", "Sekali Seumur Hidup"),
+            new("정말로 한 번뿐이에요.", "Once per lifetime, to be exact.", "本当に一度きり。", "真的只有一次。", "真的只有一次。", "Benar-benar sekali."));
+
+        for (var world = 1; world <= Worlds.Count; world++)
+            tables.Add(new MissionRow
+            {
+                ID = 31_100_000 + 100 * world, ORDER = world, CATEGORY = GT_MissionCategory.EventMission, SUB_CATEGORY = GT_MissionSubCategory.Sub_Event_StageClear,
+                TYPE = Mission.Clear_FieldStage_First, SHORTCUT_UI_TYPE = Shortcut.Growth_Status, NAME_KEY = "text_key_name_festival",
+                DESC = MissionTexts.Add(tables, Mission.Clear_FieldStage_First), CONDITION_VALUE = Stages.Road(world * Curve.StagesPerWorld),
+                NORMAL_REWARD_ID = Rewards.Add(tables, Gift.Of(Coin.Ruby, 500 * world)),
+            });
+
+        void Banner(int id, GT_BannerType type, string key, Shortcut shortcut, Text name, Text description) => tables.Add(new BannerRow
+        {
+            ID = id, TYPE = type, ENGINE_OBJECT_NAME = "banner_" + key, SHORTCUT_UI_TYPE = shortcut,
+            START_TIME = type == GT_BannerType.Event ? Period.Start : default, END_TIME = type == GT_BannerType.Event ? Period.End : default,
+            NAME_KEY = tables.Texts.Add(TextSheet.Shop, "text_key_name_banner_" + key, name), DESC_KEY = tables.Texts.Add(TextSheet.Shop, "text_key_desc_banner_" + key, description),
+        });
+    }
+}

@@ -1,0 +1,78 @@
+namespace Lanternfall.Content;
+
+/// <summary>
+/// Ladders with a free and a paid side. Without the attendance pass the daily check-in is refused, so it is more than
+/// decoration.
+/// </summary>
+static class Passes
+{
+    sealed record Pass(string Key, GT_PassType Type, GT_PassCategory Category, int Price, Text Name, Text Description, Text Progress, int[] Targets, Gift Free, Gift Paid);
+
+    public static void Write(Tables tables)
+    {
+        Pass[] passes =
+        [
+            new("season", GT_PassType.Kill_Monster, GT_PassCategory.Season, 9900,
+                new("축제 순찰 패스", "Festival Patrol Pass", "祭り見回りパス", "慶典巡邏通行證", "庆典巡逻通行证", "Pass Patroli Festival"),
+                new("몬스터를 물리칠수록 오른다.", "Climbs with every monster.", "モンスターを倒すほど進む。", "擊敗怪物即可推進。", "击败怪物即可推进。", "Naik tiap monster dikalahkan."),
+                new("물리친 몬스터: {0}", "Monsters defeated: {0}", "倒したモンスター：{0}", "已擊敗怪物：{0}", "已击败怪物：{0}", "Monster dikalahkan: {0}"),
+                [.. Enumerable.Range(1, 30).Select(level => 2000 * level)], Gift.Of(Coin.Ruby, 100), Gift.Of(Coin.Ruby, 500)),
+            new("growth", GT_PassType.Growth, GT_PassCategory.Normal, 14_900,
+                new("성장 패스", "Growing Up Pass", "成長パス", "成長通行證", "成长通行证", "Pass Tumbuh"),
+                new("계정 레벨이 오르면 열린다.", "Opens with your account level.", "アカウントレベルで進む。", "隨帳號等級推進。", "随账号等级推进。", "Terbuka dengan level akun."),
+                new("계정 레벨: {0}", "Account level: {0}", "アカウントレベル：{0}", "帳號等級：{0}", "账号等级：{0}", "Level akun: {0}"),
+                [.. Enumerable.Range(1, 30).Select(level => 5 * level)], Gift.Of(Coin.Ruby, 200), Gift.Of(Coin.Circuit_OverLevel, 200)),
+            new("stage", GT_PassType.Stage, GT_PassCategory.Normal, 14_900,
+                new("등불길 패스", "Lantern Road Pass", "灯り街道パス", "燈火之路通行證", "灯火之路通行证", "Pass Jalan Lentera"),
+                new("길을 나아가면 열린다.", "Opens along the road.", "道を進むと開く。", "沿路前進即可推進。", "沿路前进即可推进。", "Terbuka sepanjang jalan."),
+                new("현재 스테이지: {0}", "Current stage: {0}", "現在のステージ：{0}", "目前關卡：{0}", "当前关卡：{0}", "Stage saat ini: {0}"),
+                [.. Enumerable.Range(1, 35).Select(level => Stages.Road(10 * level))], Gift.Of(Coin.Ruby, 300), Gift.Of(Coin.Kit_Potential, 200)),
+            new("attendance", GT_PassType.Attendence, GT_PassCategory.Normal, 4900,
+                new("출석 패스", "Attendance Pass", "出席パス", "簽到通行證", "签到通行证", "Pass Presensi"),
+                new("도장을 찍을 때마다 하나씩.", "One step a stamp.", "スタンプごとに一段。", "每次簽到前進一步。", "每次签到前进一步。", "Satu langkah tiap cap."),
+                new("출석: {0}일", "Days: {0}", "出席：{0}日", "簽到：{0}天", "签到：{0}天", "Hari: {0}"),
+                [.. Enumerable.Range(1, Attendance.Days)], Gift.Of(Coin.Ruby, 50), Gift.Of(Coin.Ruby, 300)),
+            new("event", GT_PassType.Kill_Monster, GT_PassCategory.Event, 9900,
+                new("떨어진 등불 축제 패스", "Fallen Lanterns Pass", "落灯祭パス", "落燈節通行證", "落灯节通行证", "Pass Lentera Jatuh"),
+                new("축제 동안 물리친 몬스터를 센다.", "Counts monsters during the festival.", "祭りの間に倒した数を数える。", "計算慶典期間擊敗的怪物。", "计算庆典期间击败的怪物。", "Menghitung monster selama festival."),
+                new("물리친 몬스터: {0}", "Monsters defeated: {0}", "倒したモンスター：{0}", "已擊敗怪物：{0}", "已击败怪物：{0}", "Monster dikalahkan: {0}"),
+                [.. Enumerable.Range(1, 20).Select(level => 3000 * level)], Gift.Of(Coin.Kit_Extra, 50), Gift.Of(Coin.Talent, 100)),
+        ];
+        for (var i = 0; i < passes.Length; i++)
+            Write(tables, i + 1, passes[i]);
+    }
+
+    static void Write(Tables tables, int id, Pass pass)
+    {
+        var (start, end) = pass.Category == GT_PassCategory.Event ? Festival.Period : default;
+        var mission = 50_000_000 + 100 * id;
+        var product = tables.Add(new ProductRow
+        {
+            ID = Products.Id(Product.Pass, id), TYPE = Product.Pass, COST_CURRENCY_TYPE = Coin.Cash, COST_AMOUNT = pass.Price, LIMIT_TYPE = GT_ProductLimitType.Account, LIMIT_COUNT = 1,
+            MILEAGE_COUNT = pass.Price / 100, NAME_KEY = tables.Texts.Add(TextSheet.Shop, $"text_key_name_pass_{pass.Key}", pass.Name),
+            DESC_KEY = tables.Texts.Add(TextSheet.Shop, $"text_key_desc_pass_{pass.Key}", pass.Description), SPRITE_KEY = "pass", PURCHASE_ID = $"lanternfall.pass.{pass.Key}",
+            START_TIME = start, END_TIME = end,
+        });
+        tables.Add(new PassRow
+        {
+            ID = id, TYPE = pass.Type, CATEGORY = pass.Category, PRODUCT_ID = product.ID, LEVEL_COUNT = pass.Targets.Length, PRODUCT_GROUP_ID = id, MISSION_ID = mission,
+            START_TIME = start, END_TIME = end, PASS_CONDITION_KEY = tables.Texts.Add(TextSheet.Shop, $"text_key_progress_pass_{pass.Key}", pass.Progress),
+        });
+        var counted = pass.Type switch { GT_PassType.Growth => Mission.Complete_Level_Account, GT_PassType.Stage => Mission.Clear_FieldStage, GT_PassType.Attendence => Mission.Reward_Attend, _ => Mission.Kill_Monster };
+        tables.Add(new MissionRow
+        {
+            ID = mission, CATEGORY = GT_MissionCategory.PassMission, LINK_PASS_ID = id, ORDER = id, TYPE = counted, SHORTCUT_UI_TYPE = Shortcut.Pass,
+            NAME_KEY = product.NAME_KEY, DESC = MissionTexts.Add(tables, counted),
+            // Progress stops at the target, so the last step must be within it.
+            TARGET_VALUE = pass.Targets[^1], NORMAL_REWARD_ID = Rewards.Add(tables, pass.Free),
+        });
+        foreach (var (side, gift) in new[] { (GT_PassRewardType.Free, pass.Free), (GT_PassRewardType.Pay, pass.Paid) })
+            for (var level = 1; level <= pass.Targets.Length; level++)
+                tables.Add(new PassLevelRow
+                {
+                    GROUP_ID = id, LEVEL = level, TARGET_VALUE = pass.Targets[level - 1], TYPE = side,
+                    // Every tenth step pays five times.
+                    REWARD_ID = Rewards.Add(tables, gift with { Count = gift.Count * (level % 10 == 0 ? 5 : 1) }),
+                });
+    }
+}

@@ -1,0 +1,133 @@
+namespace Lanternfall.Content;
+
+/// <summary>The shops' shelves. Prices in cash are won, the store shows them in the player's money.</summary>
+static class Products
+{
+    public const int RemoveAds = 3;
+
+    public static int Id(Product type, int number) => (int)type * 1000 + number;
+
+    public static void Write(Tables tables)
+    {
+        Rubies();
+        Everyday();
+        Mileage();
+        Packages();
+        Offers();
+
+        void Rubies()
+        {
+            (int Price, int Rubies)[] pouches = [(1200, 300), (5900, 1600), (11_900, 3500), (33_000, 11_000), (59_000, 21_000), (119_000, 45_000)];
+            for (var i = 0; i < pouches.Length; i++)
+            {
+                var gift = Gift.Of(Coin.Ruby, pouches[i].Rubies);
+                Cash(Product.Ruby, i + 1, pouches[i].Price, $"ruby_{i + 1}", TextOf(gift).Each(name => $"{name} x {gift.Count:n0}"), GT_ProductLimitType.None, 0, 0, gift);
+            }
+        }
+
+        void Everyday()
+        {
+            (Gift Gift, int Rubies, int Limit)[] wares =
+            [
+                (Gift.Of(Coin.Kit_Potential, 100), 500, 5), (Gift.Of(Coin.Circuit_Enchant, 100), 500, 5), (Gift.Of(Coin.Circuit_Ability, 100), 500, 5),
+                (Gift.Of(Coin.Circuit_OverLevel, 100), 600, 3), (Gift.Of(Coin.Feather, 100), 400, 5), (Gift.Of(Coin.Kit_Extra, 100), 400, 5),
+            ];
+            for (var i = 0; i < wares.Length; i++)
+                Sell(Product.Normal, i + 1, Coin.Ruby, wares[i].Rubies, GT_ProductLimitType.Daily, wares[i].Limit, wares[i].Gift);
+            Gift[] forAds =
+            [
+                Gift.Of(Coin.Ruby, 100), Gift.Of(Coin.Ticket_Arsenal, 1), Gift.Of(Coin.Ticket_Sages, 1), Gift.Of(Coin.Ticket_FallenAngel, 1),
+                Gift.Of(Coin.Ticket_Destiny, 1), Gift.Of(Coin.Ticket_TreasureHouse, 1), Gift.Of(Coin.Ticket_HallOfTrial, 1),
+            ];
+            for (var i = 0; i < forAds.Length; i++)
+                Sell(Product.AD, i + 1, Coin.Advertisement, 1, GT_ProductLimitType.Daily, 2, forAds[i]);
+        }
+
+        void Mileage()
+        {
+            (Gift Gift, int Price, int Limit)[] wares =
+            [
+                (Gift.Of(Item.Costume, Costumes.Id("hero_pirate")), 300, 1), (Gift.Of(Item.Costume, Costumes.Id("hero_forest")), 300, 1),
+                (Gift.Of(Item.Costume, Costumes.Id("hero_wizard")), 800, 1), (Gift.Of(Item.Costume, Costumes.Id("hero_sun")), 1500, 1), (Gift.Of(Item.Costume, Costumes.Id("fox_night")), 3000, 1),
+                (Gift.Of(Coin.Ruby, 1000), 50, 10), (Gift.Of(Coin.Circuit_OverLevel, 200), 80, 5), (Gift.Of(Coin.Talent, 200), 80, 5),
+            ];
+            for (var i = 0; i < wares.Length; i++)
+                Sell(Product.Mileage, i + 1, Coin.Mileage, wares[i].Price, wares[i].Limit == 1 ? GT_ProductLimitType.Account : GT_ProductLimitType.Monthly, wares[i].Limit, wares[i].Gift);
+        }
+
+        void Packages()
+        {
+            Cash(Product.Limit, 1, 5900, "package_lamplighter", new("등불지기 꾸러미", "Lamplighter's Bundle", "灯守セット", "點燈人禮包", "点灯人礼包", "Paket Penyala"),
+                GT_ProductLimitType.Account, 1, 1, Gift.Of(Coin.Ruby, 3000), Gift.Of(Coin.Circuit_Equipment, 10_000), Gift.Of(Coin.Aether, 100_000));
+            Cash(Product.Limit, 2, 19_900, "package_forge", new("대장장이 꾸러미", "Smith's Bundle", "鍛冶屋セット", "鐵匠禮包", "铁匠礼包", "Paket Pandai Besi"),
+                GT_ProductLimitType.Account, 1, 2, Gift.Of(Coin.Ruby, 8000), Gift.Of(Coin.Circuit_OverLevel, 1000), Gift.Of(Coin.Kit_Potential, 500));
+            Cash(Product.Limit, RemoveAds, 14_900, "package_no_ads", new("광고 없는 밤", "Night without Ads", "広告のない夜", "沒有廣告的夜晚", "没有广告的夜晚", "Malam Tanpa Iklan"),
+                GT_ProductLimitType.Account, 1, 3, Gift.Of(Coin.Ruby, 1000), new Gift(GT_RewardType.RemoveAD, Item.None, 1, 1));
+            Text daily = new("오늘의 간식", "Today's Snack", "今日のおやつ", "今日點心", "今日点心", "Camilan Hari Ini");
+            Text weekly = new("이번 주 도시락", "This Week's Lunch Box", "今週のお弁当", "本週便當", "本周便当", "Bekal Minggu Ini");
+            Text monthly = new("이달의 곳간", "This Month's Larder", "今月の食料庫", "本月糧倉", "本月粮仓", "Lumbung Bulan Ini");
+            foreach (var (type, limit, firstNumber, name, price, scale) in new[]
+            {
+                (Product.Daily, GT_ProductLimitType.Daily, 1, daily, 1200, 1), (Product.Weekly, GT_ProductLimitType.Weekly, 1, weekly, 5900, 6),
+                // The first eight numbers of the monthly shelf are never shown.
+                (Product.Monthly, GT_ProductLimitType.Monthly, 9, monthly, 19_900, 24),
+            })
+            {
+                Cash(type, firstNumber, price, "package_summon", Filled(name, Coin.Ruby), limit, 1, 0, Gift.Of(Coin.Ruby, 600 * scale), Gift.Of(Coin.Circuit_SupportUnit, 500 * scale));
+                Cash(type, firstNumber + 1, price, "package_growth", Filled(name, Coin.Circuit_OverLevel), limit, 1, 0, Gift.Of(Coin.Circuit_OverLevel, 100 * scale), Gift.Of(Coin.Feather, 50 * scale));
+                Cash(type, firstNumber + 2, price, "package_fate", Filled(name, Coin.Circuit_Ability), limit, 1, 0, Gift.Of(Coin.Circuit_Ability, 100 * scale), Gift.Of(Coin.Circuit_Enchant, 100 * scale));
+            }
+            foreach (var (number, costume) in new[] { (1, "hero_knight"), (2, "hero_frost"), (3, "hero_king") })
+            {
+                var gift = Gift.Of(Item.Costume, Costumes.Id(costume));
+                Cash(Product.Costume, number, 9900 * number, PictureOf(tables, gift), TextOf(gift), GT_ProductLimitType.Account, 1, 0, gift, Gift.Of(Coin.Ruby, 2000 * number));
+            }
+        }
+
+        void Offers()
+        {
+            Cash(Product.First_Purchase, 1, 0, "first_purchase", new("첫 손님 선물", "First Customer's Gift", "はじめてのお客さま", "首位顧客禮物", "首位顾客礼物", "Hadiah Pelanggan Pertama"),
+                GT_ProductLimitType.Account, 1, 0, Gift.Of(Item.SupportUnit, Pets.Id("lion_rose")), Gift.Of(Coin.Ruby, 1000));
+            Cash(Product.Chance, 1, 3900, "chance_1st", new("다시 일어서기", "Back on Your Feet", "もう一度立つ", "再次站起", "再次站起", "Bangkit Lagi"),
+                GT_ProductLimitType.Account, 1, 0, Gift.Of(Coin.Ruby, 2000), Gift.Of(Coin.Gold, 1_000_000), Gift.Of(Coin.Circuit_OverLevel, 100)).PURCHASE_ID = "lanternfall.chance.1st";
+            Cash(Product.Chance, 2, 9900, "chance_2nd", new("한 번 더", "One More Time", "もう一回", "再來一次", "再来一次", "Sekali Lagi"),
+                GT_ProductLimitType.Account, 1, 0, Gift.Of(Coin.Ruby, 5000), Gift.Of(Coin.Aether, 1_000_000), Gift.Of(Coin.Kit_Potential, 300)).PURCHASE_ID = "lanternfall.chance.2nd";
+        }
+
+        Text TextOf(Gift gift) => tables.Texts[NameOf(tables, gift)];
+
+        Text Filled(Text name, Coin coin) => name.Each(text => text + ": ") + TextOf(Gift.Of(coin, 1));
+
+        ProductRow Sell(Product type, int number, Coin price, int amount, GT_ProductLimitType limit, int count, Gift gift) => tables.Add(new ProductRow
+        {
+            ID = Id(type, number), TYPE = type, COST_CURRENCY_TYPE = price, COST_AMOUNT = amount, LIMIT_TYPE = limit, LIMIT_COUNT = count,
+            REWARD_ID = Rewards.Add(tables, gift), NAME_KEY = NameOf(tables, gift), DESC_KEY = NameOf(tables, gift), SPRITE_KEY = PictureOf(tables, gift),
+        });
+
+        ProductRow Cash(Product type, int number, int price, string picture, Text name, GT_ProductLimitType limit, int count, int recommended, params Gift[] gifts)
+        {
+            var key = tables.Texts.Add(TextSheet.Shop, $"text_key_name_product_{(int)type}_{number}", name);
+            return tables.Add(new ProductRow
+            {
+                ID = Id(type, number), TYPE = type, COST_CURRENCY_TYPE = Coin.Cash, COST_AMOUNT = price, MILEAGE_COUNT = price / 100, LIMIT_TYPE = limit, LIMIT_COUNT = count,
+                REWARD_ID = Rewards.Add(tables, gifts), NAME_KEY = key, DESC_KEY = key, SPRITE_KEY = picture, RECOMMEND_ORDER = recommended,
+                PURCHASE_ID = price > 0 ? $"lanternfall.{(int)type}.{number}" : "",
+            });
+        }
+    }
+
+    /// <summary>A thing on sale is called after what is in it.</summary>
+    public static string NameOf(Tables tables, Gift gift) => gift switch
+    {
+        { Type: GT_RewardType.Currency } => tables.Get<CurrencyRow>(gift.Id).NAME_TEXT_ID!,
+        { Kind: Item.Costume } => tables.Get<CostumeRow>(gift.Id).NAME_TEXT_KEY!,
+        _ => tables.Get<PetRow>(gift.Id).NAME_TEXT_KEY!,
+    };
+
+    public static string PictureOf(Tables tables, Gift gift) => gift switch
+    {
+        { Type: GT_RewardType.Currency } => tables.Get<CurrencyRow>(gift.Id).ICON_SPRITE!,
+        { Kind: Item.Costume } => "costume",
+        _ => "pet",
+    };
+}

@@ -1,0 +1,47 @@
+namespace Lanternfall.Content;
+
+/// <summary>
+/// Six worlds by night. Each stage lets in only who carries one certain weapon, from the first to the last but four,
+/// and wakes that weapon's potential.
+/// </summary>
+static class Conquest
+{
+    const int Worlds = 6, StagesPerWorld = 10;
+
+    /// <summary>The stage that a weapon is carried through; 0 for the last few, which need none.</summary>
+    public static int StageOf(int weaponStep) =>
+        weaponStep < Worlds * StagesPerWorld ? Stages.Id(Mode.Stage_Conquest, 1 + weaponStep / StagesPerWorld, 1 + weaponStep % StagesPerWorld) : 0;
+
+    static readonly Text[] names =
+    [
+        new("등불 초원의 밤", "Meadow by Night", "夜の草原", "夜之草原", "夜之草原", "Padang di Malam Hari"),
+        new("잿문의 밤", "Ashgate by Night", "夜の灰門", "夜之灰門", "夜之灰门", "Gerbang Abu di Malam Hari"),
+        new("반짝 동굴의 밤", "Deep by Night", "夜のきらめき洞", "夜之微光洞穴", "夜之微光洞穴", "Gua di Malam Hari"),
+        new("하품 고개의 밤", "Pass by Night", "夜のあくび峠", "夜之哈欠山口", "夜之哈欠山口", "Celah di Malam Hari"),
+        new("낙엽 길의 밤", "Road by Night", "夜の落ち葉街道", "夜之落葉古道", "夜之落叶古道", "Jalan di Malam Hari"),
+        new("목마른 모래의 밤", "Sands by Night", "夜の砂漠", "夜之沙海", "夜之沙海", "Pasir di Malam Hari"),
+    ];
+
+    public static void Write(Tables tables)
+    {
+        for (var step = 0; StageOf(step) is > 0 and var id; step++)
+        {
+            var world = 1 + step / StagesPerWorld;
+            var level = Curve.ConquestLevel(step);
+            var (grade, rarity) = Equipment.At(step);
+            tables.Add(new StageRow
+            {
+                ID = id, TYPE = Field.Stage, SUB_TYPE = Mode.Stage_Conquest, GROUP = world, STAGE_NUMBER = id % 100, LEVEL = level,
+                NAME_KEY = tables.Texts.Add(TextSheet.Contents, $"text_key_name_conquest_{world}", names[world - 1]), FIELD_NAME = Content.Worlds.Field(world) + "_night",
+                KILL_POINT = 1, GOAL_POINT = 20, TIME_LIMIT = 60, SPAWN_DELAY = 2.5, SPAWN_COUNT = 5, MAX_SPAWN_COUNT = 15,
+                MONSTER_ID = Monsters.Of(world), BOSS_ID = Monsters.Boss(world + 6), DISPLAY_REWARD = id, NORMAL_REWARD = id * 10, CLEAR_REWARD = id,
+                ENTER_CONDITION_EQUIP_ITEM_TYPE = Item.Weapon, ENTER_CONDITION_EQUIP_ITEM_ID = Equipment.Id(Item.Weapon, grade, rarity),
+                BOSS_SUMMON_GAUGE_MAX_VALUE = 100, BOSS_SUMMON_GAUGE_GET_VALUE = 4, PET_POINT_MAX = 100, MONSTER_KILL_GET_PET_POINT = 2,
+            });
+            Loot.Currency(tables, id * 10, Coin.Gold, Curve.Gold(Curve.StageOfLevel(level)));
+            Loot.Currency(tables, id, Coin.Ruby, 50 + 5 * step);
+            Loot.Currency(tables, id, Coin.Kit_Potential, 30 + 5 * step);
+            Loot.Currency(tables, id, Coin.Feather, 20 + 10 * step);
+        }
+    }
+}
