@@ -10,6 +10,9 @@ public partial class G_UserDataMGR : G_SimpleMGR<G_UserDataMGR>
         set => m_eSystemLanguage = value;
     }
 
+    /// <summary>The region whose tables and servers the account uses; None until it is known.</summary>
+    public GT_ServerIndex a_eServerIndex { get; set; } = GT_ServerIndex.None;
+
     static G_UserOptionData m_vUserOptionData = new();
     static G_UserAccountData m_vUserAccountData = new();
     static G_UserCurrencyData m_vUserCurrencyData = new();

@@ -1,0 +1,43 @@
+namespace Lanternfall;
+
+/// <summary>
+/// What a band of scores wins in one of the two score challenges. T is the challenge's record. Rows stand in the
+/// order of their scores, with the ids 1, 2, 3 …
+/// </summary>
+public abstract class G_ScoreRewardData<T>(TableRow vRow) : G_GlobalDataClass(vRow) where T : G_ScoreRewardData<T>
+{
+    public string a_strRank { get; } = vRow.Text("RANK"); // its name beside the score
+    public int a_iScore { get; } = vRow.GetINT("SCORE"); // the lowest of the band
+    public GT_CurrencyType a_eCurrencyType { get; } = (GT_CurrencyType)vRow.GetINT("CURRENCY_TYPE");
+    public int a_iCount { get; } = vRow.GetINT("COUNT");
+
+    static readonly List<T> m_vList = [];
+
+    public override void AddData(G_GlobalDataTable vTable)
+    {
+        m_vList.Add((T)this);
+        base.AddData(vTable);
+    }
+
+    /// <summary>The band of a score; the first one for scores below all.</summary>
+    public static void GetRankData(BigInteger iScore, ref T? vRetData)
+    {
+        if (m_vList.Count == 0)
+            return;
+        vRetData = m_vList[0];
+        if (iScore >= m_vList[^1].a_iScore)
+            vRetData = m_vList[^1];
+        else
+            for (int i = 0; i + 1 < m_vList.Count; i++)
+                if (iScore >= m_vList[i].a_iScore && iScore < m_vList[i + 1].a_iScore)
+                    vRetData = m_vList[i];
+    }
+
+    public static void ClearStaticValues() => m_vList.Clear();
+}
+
+/// <summary>Of the treasure house.</summary>
+public sealed class G_TreasureHouseRankReward(TableRow vRow) : G_ScoreRewardData<G_TreasureHouseRankReward>(vRow);
+
+/// <summary>Of the hall of trials.</summary>
+public sealed class G_TestHallRankRewardData(TableRow vRow) : G_ScoreRewardData<G_TestHallRankRewardData>(vRow);
