@@ -10,7 +10,7 @@ public class Device
     /// <summary>A stable text that tells this machine and user from others.</summary>
     public virtual string UniqueId { get; set; } = "headless-device";
 
-    /// <summary>0 to 1.</summary>
+    /// <summary>0 to 1; -1 for a machine without one.</summary>
     public virtual float Battery => 1;
     public virtual NetworkKind Network { get; set; } = NetworkKind.Wifi;
     public virtual string Clipboard { get; set; } = "";
@@ -26,8 +26,16 @@ public class Device
     /// <summary>Lets the system ask the player; the answer shows in <see cref="MayNotify"/>.</summary>
     public virtual void AskToNotify() { }
 
-    /// <summary>Only http and https addresses are opened.</summary>
-    public virtual void OpenWebPage(string address) => Log.Info($"Web page: {address}");
+    /// <summary>Only http and https addresses are opened; nothing happens for an empty one.</summary>
+    public void OpenWebPage(string address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out var page) && (page.Scheme == Uri.UriSchemeHttp || page.Scheme == Uri.UriSchemeHttps))
+            Open(page);
+        else
+            Log.Warning($"No web page: \"{address}\"");
+    }
+
+    protected virtual void Open(Uri address) => Log.Info($"Web page: {address}");
 }
 
 public enum NetworkKind { None, Mobile, Wifi }

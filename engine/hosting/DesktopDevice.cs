@@ -1,3 +1,5 @@
+using System.Diagnostics;
+using System.Net.NetworkInformation;
 using Raylib_cs;
 
 namespace Lanternfall.Engine;
@@ -6,6 +8,16 @@ namespace Lanternfall.Engine;
 public class DesktopDevice : Device
 {
     float aspect = 16f / 9;
+    NetworkKind network;
+    long networkAsked = long.MinValue;
+
+    /// <param name="folder">Where this machine's id is kept, apart from the player's keys: clearing those must not make a stranger of him.</param>
+    public DesktopDevice(string? folder = null, string? language = null)
+    {
+        Language = language ?? DeviceLanguage.Current;
+        if (folder is not null)
+            UniqueId = DeviceId.Of(folder);
+    }
 
     public override float Aspect => aspect;
     internal void SetAspect(float value) => aspect = value;
@@ -14,5 +26,37 @@ public class DesktopDevice : Device
     {
         get => Raylib.GetClipboardText_();
         set => Raylib.SetClipboardText(value);
+    }
+
+    public override float Battery => PowerSupply.Charge;
+
+    /// <summary>The game's server runs on this machine, so it is reached whatever the network does.</summary>
+    public bool ServerIsHere { get; set; }
+
+    public override NetworkKind Network
+    {
+        get
+        {
+            // Asking the system takes a while, and the game asks in every frame.
+            if (Environment.TickCount64 >= networkAsked + 3000)
+            {
+                network = ServerIsHere || NetworkInterface.GetIsNetworkAvailable() ? NetworkKind.Wifi : NetworkKind.None;
+                networkAsked = Environment.TickCount64;
+            }
+            return network;
+        }
+        set => (network, networkAsked) = (value, long.MaxValue - 3000);
+    }
+
+    protected override void Open(Uri address)
+    {
+        try
+        {
+            Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+        }
+        catch (Exception fault) when (fault is System.ComponentModel.Win32Exception or InvalidOperationException)
+        {
+            Log.Warning($"No browser opens {address.AbsoluteUri}: {fault.Message}");
+        }
     }
 }

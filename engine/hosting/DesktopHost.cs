@@ -40,8 +40,15 @@ public sealed class DesktopHost : Host
     public void Run()
     {
         int rate = 0;
-        while (!Quitting && !Raylib.WindowShouldClose())
+        bool hidden = false, focused = true;
+        while (!Quitting)
         {
+            if (Raylib.WindowShouldClose())
+                CloseWindow();
+            if (hidden != Raylib.IsWindowMinimized())
+                Pause(hidden = !hidden);
+            if (focused != Raylib.IsWindowFocused())
+                Focus(focused = !focused);
             if (rate != Device.FrameRate)
                 Raylib.SetTargetFPS(rate = Device.FrameRate);
             Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());

@@ -33,6 +33,9 @@ public abstract class Host : IDisposable
     public Store Store { get; }
     public Device Device { get; }
 
+    /// <summary>Accounts, messages, ads and purchases of the outside world.</summary>
+    public Services Services { get; } = new();
+
     /// <summary>Decides the game's draws.</summary>
     public Random Random { get; }
 
@@ -57,6 +60,15 @@ public abstract class Host : IDisposable
     public (int Objects, int Routines) Census => (Tree.CountObjects(), Tree.Routines.Count);
 
     public void Quit() => Quitting = true;
+
+    /// <summary>Asked when the player closes the window: true when the game sees to its end itself and will quit.</summary>
+    public Func<bool>? Closing { get; set; }
+
+    protected void CloseWindow()
+    {
+        if (Closing?.Invoke() != true)
+            Quit();
+    }
 
     /// <summary>Runs the action on the main thread in one of the next frames; may be called from any thread.</summary>
     public void OnMainThread(Action action) => handedBack.Enqueue(action);
