@@ -2,12 +2,15 @@ namespace Lanternfall.Engine;
 
 /// <summary>
 /// Looks at the world. Its pose and clip planes are values for the game; the picture is drawn flat, with
-/// the scale that <see cref="FieldOfView"/> gives.
+/// the scale that <see cref="FieldOfView"/> gives, see <see cref="FlatView"/>.
 /// </summary>
 public class Camera : Component
 {
     /// <summary>Vertical, in degrees.</summary>
     public float FieldOfView { get; set; } = 30;
+
+    /// <summary>The field of view at which one unit of the world is drawn 77.7 screen units long; each map has its own.</summary>
+    public float RestingFieldOfView { get; set; } = 30;
     public float Near { get; set; } = 0.3f;
     public float Far { get; set; } = 1000;
 
@@ -17,7 +20,10 @@ public class Camera : Component
     public float Aspect => Host.Current.Device.Aspect;
 
     /// <summary>Where a point of the world stands in the picture: 0,0 lower left to 1,1 upper right.</summary>
-    public Vector2 WorldToViewport(Vector3 point) => default;
+    public Vector2 WorldToViewport(Vector3 point) =>
+        FlatView.Of(this, Object.Position).ToScreen(point) / new Vector2(ScreenSpace.Width, ScreenSpace.Height) + new Vector2(0.5f);
 
-    public Vector3 ViewportToWorld(Vector2 point) => default;
+    /// <summary>The point of the world at depth 0 that stands there in the picture.</summary>
+    public Vector3 ViewportToWorld(Vector2 point) =>
+        FlatView.Of(this, Object.Position).ToWorld((point - new Vector2(0.5f)) * new Vector2(ScreenSpace.Width, ScreenSpace.Height));
 }

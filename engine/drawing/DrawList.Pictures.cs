@@ -131,6 +131,16 @@ public sealed partial class DrawList
             corners[i] = new Vertex { At = Vector2.Transform(points[i], toPixels), Texel = texel(points[i]), Tint = tint, Look = look };
     }
 
+    /// <summary>Pixels a drawing unit at which the parts of a figure are drawn here, in steps of a fifth.</summary>
+    internal float ScaleOfParts
+    {
+        get
+        {
+            float scale = new Vector2(place.M11, place.M12).Length();
+            return Figure.Unit * PixelsPerUnit * MathF.Pow(2, MathF.Ceiling(MathF.Log2(MathF.Max(scale, 0.2f)) * 4 - 0.1f) / 4);
+        }
+    }
+
     float RestingScale
     {
         get

@@ -82,6 +82,13 @@ public sealed partial class DrawList
         Piece(atlas.White, from, to, atlas.White.Center, atlas.White.Center, Pack(color), 0);
     }
 
+    /// <summary>Any texture over an upright area; texels are shares of its sides.</summary>
+    internal void Texture(uint texture, Rect area, Vector2 from, Vector2 to)
+    {
+        Vector2 a = Vector2.Transform(new Vector2(area.X, area.Top), toPixels), c = Vector2.Transform(new Vector2(area.Right, area.Y), toPixels);
+        Quad(texture, a, new Vector2(c.X, a.Y), c, new Vector2(a.X, c.Y), from, to, Pack(Color.White), 0);
+    }
+
     /// <summary>A figure's part or the like: a drawing that <paramref name="pose"/> takes from its own coordinates to those of <see cref="Place"/>.</summary>
     /// <param name="scale">Pixels a drawing unit to rasterise it at.</param>
     internal void Artwork(Artwork art, in Matrix3x2 pose, float scale, Color color, float white = 0, bool glow = false)

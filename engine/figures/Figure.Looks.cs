@@ -1,12 +1,11 @@
 namespace Lanternfall.Engine;
 
-// What a figure looks like; nothing here runs unless somebody looks.
-public partial class Figure : IScreenItem
+// What a figure wears and how it is tinted.
+public partial class Figure
 {
-    readonly Dictionary<string, string> looks = [];
+    readonly Dictionary<string, string> looks = new(StringComparer.OrdinalIgnoreCase);
     readonly List<Figure> overlays = [];
     Figure? on;
-    FigurePose? pose;
 
     public Color Color { get; set; } = Color.White;
 
@@ -36,15 +35,12 @@ public partial class Figure : IScreenItem
     /// <summary>Sit in the saddle as they are dressed, while they themselves are hidden.</summary>
     public Figure[] Rider { get; set; } = [];
 
-    public int Depth { get; set; }
-    public Widget? DrawnAfter { get; set; }
-
     /// <summary>Puts a look into a slot; an unknown one keeps the old look.</summary>
     public void SetLook(string slot, string look)
     {
         if (Rig is null)
             return;
-        if (rig!.Drawing.Has(slot, look))
+        if (rig!.Drawing.Find(slot)?.Looks.ContainsKey(look) == true)
             looks[slot] = look;
         else
             Log.Once(LogLevel.Warning, $"Figure {rig.Name} has no look \"{look}\" for {slot}, asked by {this}");
@@ -61,14 +57,4 @@ public partial class Figure : IScreenItem
         if (on is not null)
             on.overlays.Remove(this);
     }
-
-    void ClearLooks() => looks.Clear();
-
-    void ForgetLook()
-    {
-        looks.Clear();
-        pose = null;
-    }
-
-    public void Draw(DrawList list) => pose ??= Rig is null ? null : new FigurePose(rig!);
 }

@@ -7,7 +7,7 @@ namespace Lanternfall.Engine;
 public partial class Figure : Component
 {
     Rig? rig;
-    FigureEntry? current;
+    FigureEntry? current, shown;
     Motion? motion;
     double time, lastAdvance;
     int advancedInStep;
@@ -67,7 +67,9 @@ public partial class Figure : Component
         motion = null;
         if (overwrite)
             happened = null;
-        ForgetLook();
+        shown = null;
+        looks.Clear();
+        pose = null;
     }
 
     /// <summary>Shows the motion from its start; a name it doesn't know changes nothing and gives null.</summary>
@@ -83,7 +85,7 @@ public partial class Figure : Component
         ClearTracks();
         this.motion = found;
         time = lastAdvance = 0;
-        var entry = current = new FigureEntry(found.Name, track, loop, found.Length);
+        var entry = shown = current = new FigureEntry(found.Name, track, loop, found.Length);
         foreach (var due in found.Events)
             if (due.Time <= 0 && current == entry)
                 happened?.Invoke(entry, due.What);
@@ -104,14 +106,14 @@ public partial class Figure : Component
     /// <summary>Bones and looks as drawn, unless a motion plays.</summary>
     public void ToSetupPose()
     {
-        ClearLooks();
+        looks.Clear();
         BonesToSetupPose();
     }
 
     public void BonesToSetupPose()
     {
         if (current is null)
-            motion = null;
+            (motion, shown) = (null, null);
     }
 
     internal override TickPhases ExtraPhases => TickPhases.Figures;

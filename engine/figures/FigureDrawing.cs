@@ -5,14 +5,22 @@ using System.Xml.Linq;
 
 namespace Lanternfall.Engine;
 
+/// <summary>A place in a figure where one of several looks is drawn, or guests.</summary>
+internal sealed class FigureSlot(string name, int bone, Guests? guests)
+{
+    public string Name => name;
+    public int Bone => bone;
+    public Guests? Guests => guests;
+    public Dictionary<string, Artwork> Looks { get; } = new(StringComparer.OrdinalIgnoreCase);
+}
+
 /// <summary>The looks of each slot of a figure, cut out of its drawings; slots in the order in which they are drawn.</summary>
 internal sealed partial class FigureDrawing
 {
     // What reaches over the drawing's own box is drawn too.
     const float Room = 300;
 
-    readonly List<string> slots = [];
-    readonly Dictionary<string, Dictionary<string, Artwork>> looks = new(StringComparer.OrdinalIgnoreCase);
+    readonly List<FigureSlot> slots = [];
 
     public FigureDrawing(Rig rig, IEnumerable<string> files, Dictionary<string, string[]> colors)
     {
@@ -20,14 +28,9 @@ internal sealed partial class FigureDrawing
             Read(rig, file, colors);
     }
 
-    public IReadOnlyList<string> Slots => slots;
+    public IReadOnlyList<FigureSlot> Slots => slots;
 
-    public bool Has(string slot, string look) => looks.TryGetValue(slot, out var own) && own.ContainsKey(look);
-
-    public Artwork? Find(string slot, string? look) =>
-        look is not null && looks[slot].TryGetValue(look, out var art) ? art : null;
-
-    public IEnumerable<Artwork> Artworks => looks.Values.SelectMany(l => l.Values);
+    public FigureSlot? Find(string slot) => slots.Find(s => s.Name.Equals(slot, StringComparison.OrdinalIgnoreCase));
 
     void Read(Rig rig, string file, Dictionary<string, string[]> colors)
     {
@@ -43,16 +46,13 @@ internal sealed partial class FigureDrawing
             if (part.Name.LocalName != "g" || part.Attribute("id")?.Value is not { } id)
                 continue;
             var (slot, look) = id.Split('.', 2) is [var s, var l] ? (s, l) : (id, "");
-            if (!looks.TryGetValue(slot, out var own))
-            {
-                slots.Add(slot);
-                looks[slot] = own = new(StringComparer.OrdinalIgnoreCase);
-            }
+            if (Find(slot) is not { } own)
+                slots.Add(own = new FigureSlot(slot, rig.BoneNumber(rig.SlotBones.GetValueOrDefault(slot, slot)), rig.Guests.GetValueOrDefault(slot)));
             if (part.HasElements)
-                own[look] = new Artwork($"{rig.Name}:{id}", () => Cut(part, gradients, corner, size)) { Corner = corner };
-            else if (rig.Extended?.Drawing.looks.GetValueOrDefault(slot) is { } taken)
-                foreach (var (name, art) in taken)
-                    own[name] = art;
+                own.Looks[look] = new Artwork($"{rig.Name}:{id}", () => Cut(part, gradients, corner, size)) { Corner = corner };
+            else if (rig.Extended?.Drawing.Find(slot) is { } taken)
+                foreach (var (name, art) in taken.Looks)
+                    own.Looks[name] = art;
         }
     }
 

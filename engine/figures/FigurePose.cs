@@ -19,6 +19,7 @@ internal sealed class FigurePose
     readonly Past[] pasts;
     readonly Past now;
     object? playing;
+    (double Time, double Clock) set = (double.NaN, 0);
     bool blends;
 
     public FigurePose(Rig rig)
@@ -48,6 +49,8 @@ internal sealed class FigurePose
         return [.. rig.Order.Where(needed.Contains)];
     }
 
+    public Rig Rig => rig;
+
     public ref readonly Matrix3x2 this[int bone] => ref matrices[bone];
 
     /// <summary>Where a joint of the drawing is now.</summary>
@@ -60,6 +63,9 @@ internal sealed class FigurePose
     /// <param name="clock">Of the motions that are always on.</param>
     public void Set(object? entry, Motion? motion, double time, double age, double clock)
     {
+        if (ReferenceEquals(entry, playing) && (time, clock) == set)
+            return;
+        set = (time, clock);
         if (!ReferenceEquals(entry, playing))
         {
             blends = playing is not null;

@@ -1,0 +1,34 @@
+namespace Lanternfall.Engine;
+
+/// <summary>
+/// How the world comes onto the screen: seen from the side, with depth as a small step up that never leaves
+/// the lane, however far something roams.
+/// </summary>
+/// <param name="CameraX">The place of the world in the middle of the picture.</param>
+/// <param name="Shake">How far the camera has been shaken up, in units of the world.</param>
+/// <param name="Unit">Screen units a unit of the world.</param>
+internal readonly record struct FlatView(float CameraX, float Shake, float Unit)
+{
+    public const float RestingUnit = 77.7f;
+
+    /// <summary>The height of the ground at depth 0, in screen units from the middle.</summary>
+    public const float Ground = ScreenSpace.Height / 2 - 482;
+
+    /// <summary>How far the deepest place stands above it.</summary>
+    const float Depth = 33;
+
+    /// <summary>1 at rest, more when the camera is near.</summary>
+    public float Zoom => Unit / RestingUnit;
+
+    /// <param name="place">Where the camera stands in the world. Its own shift against its anchor is a shake.</param>
+    public static FlatView Of(Camera camera, Vector3 place)
+    {
+        static float Slope(float degrees) => MathF.Tan(degrees * MathF.PI / 360);
+        return new FlatView(place.X, camera.Object.LocalPosition.Y, RestingUnit * Slope(camera.RestingFieldOfView) / Slope(camera.FieldOfView));
+    }
+
+    public Vector2 ToScreen(Vector3 point) =>
+        new((point.X - CameraX) * Unit, Ground + (point.Y - Shake) * Unit + Depth * Zoom * point.Z / (1 + MathF.Abs(point.Z)));
+
+    public Vector3 ToWorld(Vector2 screen) => new(screen.X / Unit + CameraX, (screen.Y - Ground) / Unit + Shake, 0);
+}

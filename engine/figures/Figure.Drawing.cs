@@ -1,0 +1,161 @@
+namespace Lanternfall.Engine;
+
+// Drawing a figure. Nothing here runs unless somebody looks.
+public partial class Figure : IScreenItem
+{
+    /// <summary>Screen units of a unit of the drawing.</summary>
+    internal const float Unit = 0.45f;
+
+    static readonly Artwork ground = new("shadow", () => """
+        <svg xmlns="http://www.w3.org/2000/svg" width="128" height="32"><defs><radialGradient id="g">
+        <stop offset="0" stop-color="#1a1030" stop-opacity=".42"/><stop offset=".6" stop-color="#1a1030" stop-opacity=".3"/><stop offset="1" stop-color="#1a1030" stop-opacity="0"/>
+        </radialGradient></defs><ellipse cx="64" cy="16" rx="64" ry="16" fill="url(#g)"/></svg>
+        """) { Whole = true, Corner = new(-64, -16) };
+
+    FigurePose? pose;
+    List<FigurePose>? guests;
+    double clockStart = double.NaN;
+
+    public int Depth { get; set; }
+
+    /// <summary>In a panel: drawn right after that widget.</summary>
+    public Widget? DrawnAfter { get; set; }
+
+    /// <summary>What is shown, and since when.</summary>
+    readonly record struct Moment(object? Entry, string? Motion, double Time, double Age, double Clock)
+    {
+        public void Pose(FigurePose pose, Motion? motion) => pose.Set(Entry, motion, Time, Age, Clock);
+    }
+
+    void IScreenItem.Draw(DrawList list)
+    {
+        // What another figure wears is drawn by that one.
+        if (on != null || Rig is null)
+            return;
+        if (Object.GetComponentAbove<Panel>() is not null)
+            DrawShadow(list, list.Place);
+        var moment = Now;
+        float fade = FadeAt(moment);
+        if (fade <= 0)
+            return;
+        if (fade < 1)
+            list.OpenLayer();
+        var place = DrawingPlace(rig!);
+        foreach (var worn in overlays)
+            if (worn.Behind)
+                worn.DrawParts(list, moment, place, this);
+        DrawParts(list, moment, place, this);
+        foreach (var worn in overlays)
+            if (!worn.Behind)
+                worn.DrawParts(list, moment, place, this);
+        if (fade < 1)
+            list.CloseLayer(fade);
+    }
+
+    /// <summary>The one soft shadow under everything: it follows on the ground and gets smaller under what rises.</summary>
+    internal void DrawShadow(DrawList list, Matrix3x2 place)
+    {
+        if (on != null || Rig?.Shadow is not { } shadow)
+            return;
+        var moment = Now;
+        var pose = PoseOf(rig!);
+        moment.Pose(pose, MotionOf(rig!, moment));
+        Vector2 rest = rig!.Bones[shadow.Bone].Joint, now = pose.Joint(shadow.Bone);
+        float size = MathF.Max(0.45f, 1 - MathF.Max(0, rest.Y - now.Y) / 260);
+        list.Place = Matrix3x2.CreateScale(shadow.Radii / new Vector2(64, 16) * size) * Matrix3x2.CreateTranslation(now.X - rest.X, 0)
+            * Matrix3x2.CreateScale(Unit, -Unit) * place;
+        list.Artwork(ground, Matrix3x2.Identity, 1, Color.White with { A = FadeAt(moment) });
+        list.Place = place;
+    }
+
+    static Matrix3x2 DrawingPlace(Rig rig) => Matrix3x2.CreateTranslation(-rig.Ground) * Matrix3x2.CreateScale(Unit, -Unit);
+
+    /// <param name="wearer">Gives tint and flash.</param>
+    void DrawParts(DrawList list, in Moment moment, in Matrix3x2 place, Figure wearer)
+    {
+        if (Rig is null)
+            return;
+        var pose = PoseOf(rig!);
+        var motion = MotionOf(rig!, moment);
+        moment.Pose(pose, motion);
+        DrawParts(list, rig!, pose, motion, moment, looks, place, wearer);
+    }
+
+    void DrawParts(DrawList list, Rig rig, FigurePose pose, Motion? motion, in Moment moment, Dictionary<string, string> worn, in Matrix3x2 place, Figure wearer)
+    {
+        float scale = list.ScaleOfParts;
+        foreach (var slot in rig.Drawing.Slots)
+        {
+            if (slot.Guests is not null)
+            {
+                DrawGuests(list, slot.Guests, rig, pose, moment, place, wearer);
+                continue;
+            }
+            string? look = worn.TryGetValue(slot.Name, out var own) ? own : rig.Looks.TryGetValue(slot.Name, out var first) ? first : "";
+            float alpha = 1;
+            foreach (var always in rig.Always)
+                Apply(always, slot.Name, moment.Clock, ref look, ref alpha);
+            if (motion is not null)
+                Apply(motion, slot.Name, moment.Time, ref look, ref alpha);
+            if (look is not null && alpha > 0.003f && slot.Looks.TryGetValue(look, out var art))
+                list.Artwork(art, pose[slot.Bone] * place, scale, wearer.Color.Faded(alpha), wearer.Flash);
+        }
+    }
+
+    static void Apply(Motion motion, string slot, double time, ref string? look, ref float alpha)
+    {
+        if (!motion.Slots.TryGetValue(slot, out var tracks))
+            return;
+        float at = motion.Wrap(time);
+        if (tracks.Show is not null)
+            look = tracks.LookAt(at, motion.Loop);
+        if (tracks.Opacity is not null)
+            alpha = tracks.Opacity.At(at).X;
+    }
+
+    /// <summary>Other figures in the saddle, in the motion that goes with ours, stretched to its length.</summary>
+    void DrawGuests(DrawList list, Guests seat, Rig rig, FigurePose host, in Moment moment, in Matrix3x2 place, Figure wearer)
+    {
+        if (moment.Motion is null || !seat.Motions.TryGetValue(moment.Motion, out var ride))
+            return;
+        int saddle = rig.BoneNumber(seat.Bone), count = Rider.Length > 0 ? Rider.Length : seat.Figures.Length;
+        for (int i = 0; i < count; i++)
+        {
+            var guest = Rider.Length > 0 ? Rider[i].Rig : Engine.Rig.Find(seat.Figures[i], Engine.Host.Current.Resources);
+            if (guest?.Motions.GetValueOrDefault(ride) is not { } motion)
+                continue;
+            guests ??= [];
+            while (guests.Count <= i)
+                guests.Add(new FigurePose(guest));
+            if (guests[i].Rig != guest)
+                guests[i] = new FigurePose(guest);
+            double stretch = motion.Length / rig.Motions[moment.Motion].Length;
+            var own = moment with { Motion = ride, Time = moment.Time * stretch, Age = moment.Age * stretch };
+            own.Pose(guests[i], motion);
+            var seated = Matrix3x2.CreateTranslation(rig.Bones[saddle].Joint - guest.Bones[guest.BoneNumber(seat.Joint)].Joint) * host[saddle] * place;
+            DrawParts(list, guest, guests[i], motion, own, Rider.Length > 0 ? Rider[i].looks : none, seated, wearer);
+        }
+    }
+
+    static readonly Dictionary<string, string> none = [];
+
+    FigurePose PoseOf(Rig rig) => pose is not null && pose.Rig == rig ? pose : pose = new FigurePose(rig);
+
+    static Motion? MotionOf(Rig rig, in Moment moment) => moment.Motion is null ? null : rig.Motions.GetValueOrDefault(moment.Motion);
+
+    float FadeAt(in Moment moment) => MotionOf(rig!, moment)?.FadeAt(moment.Time) ?? 1;
+
+    /// <summary>Between the last two steps, as places are drawn too.</summary>
+    Moment Now
+    {
+        get
+        {
+            var clock = Object.Tree.Clock;
+            if (double.IsNaN(clockStart))
+                clockStart = Engine.Host.Current.LookRandom.NextDouble() * 60;
+            double age = advancedInStep == Object.Tree.StepNumber ? time - lastAdvance * (1 - clock.StepShare) : time;
+            double at = motion is not { Loop: false } ? age : current is { Loop: true } && motion.Length > 0 ? age % motion.Length : age;
+            return new Moment(shown, motion?.Name, at, age, clock.RealNow + clockStart);
+        }
+    }
+}
