@@ -6,20 +6,18 @@ public class BoxCollider : Component
     public Vector3 Center { get; set; }
     public Vector3 Size { get; set; } = Vector3.One;
 
-    /// <summary>The world box around the turned and scaled one.</summary>
-    public Vector3 WorldExtents => default;
-}
+    /// <summary>Half the size of the upright world box around the turned and scaled one.</summary>
+    public Vector3 WorldExtents
+    {
+        get
+        {
+            var box = Box;
+            return Vector3.Abs(box.X) * box.Half.X + Vector3.Abs(box.Y) * box.Half.Y + Vector3.Abs(box.Z) * box.Half.Z;
+        }
+    }
 
-/// <summary>A ball with centre and radius: data for the game.</summary>
-public class SphereCollider : Component
-{
-    public Vector3 Center { get; set; }
-    public float Radius { get; set; } = 1;
-}
+    internal TurnedBox Box => new(Object.WorldMatrix, Center, Size);
 
-/// <summary>Overlap questions. Nothing is simulated.</summary>
-public static class Physics
-{
-    /// <summary>Colliders on active objects of the masked layers that the turned box touches, nearest first.</summary>
-    public static void OverlapBox(Vector3 center, Vector3 halfSize, Quaternion rotation, int mask, List<BoxCollider> found) => found.Clear();
+    protected override void OnEnabled() => Object.Tree.Colliders.Add(this);
+    protected override void OnDisabled() => Object.Tree.Colliders.Remove(this);
 }

@@ -26,6 +26,9 @@ internal sealed class SceneTree
     public List<Scene> Loaded { get; } = [];
     public Scene ActiveScene { get; set; }
 
+    /// <summary>The colliders that overlap questions can find.</summary>
+    public List<BoxCollider> Colliders { get; } = [];
+
     /// <summary>Holds what survives the change of scenes.</summary>
     public Scene Kept { get; }
 
