@@ -15,7 +15,10 @@ public sealed class HeadlessHost : Host
     public Func<bool>? Busy { get; set; }
 
     public HeadlessHost(string resources, int seed = 1, DateTime? utcStart = null, Store? store = null, Device? device = null)
-        : base(new Resources(resources), store ?? new Store(), device ?? new Device(), new Random(seed))
+        : this(new Resources(resources), seed, utcStart, store, device) { }
+
+    public HeadlessHost(Resources resources, int seed = 1, DateTime? utcStart = null, Store? store = null, Device? device = null)
+        : base(resources, store ?? new Store(), device ?? new Device(), new Random(seed))
     {
         start = utcStart ?? new DateTime(2026, 1, 5, 12, 0, 0, DateTimeKind.Utc);
     }

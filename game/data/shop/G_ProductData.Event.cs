@@ -1,7 +1,42 @@
 namespace Lanternfall;
 
+// Tickets of an exchange event are worth nothing after it, so they go when it does.
 public sealed partial class G_ProductData
 {
+    static readonly GT_CurrencyType[] m_arrayEventTicket =
+        [GT_CurrencyType.EventShopTicket1, GT_CurrencyType.EventShopTicket2, GT_CurrencyType.EventShopTicket3];
+
     /// <summary>The exchange event that runs now; normal stages drop its tickets.</summary>
     public static G_ProductData? a_vExchangeEventCurrencyData { get; private set; }
+
+    /// <summary>
+    /// Finds the event of the day and takes away the tickets of another, one kind a run. Tickets of the running
+    /// event are old too when the player was last here before it began.
+    /// </summary>
+    public static void CheckExchangeEventCurrencyData()
+    {
+        a_vExchangeEventCurrencyData = FindExchangeEvent(G_DuvoBackendMGR.a_instance.a_vServerTime);
+        var vUserMGR = G_UserDataMGR.a_instance;
+        foreach (var eTicket in m_arrayEventTicket)
+        {
+            if (a_vExchangeEventCurrencyData is { } vEvent && vEvent.a_eCostCurrencyType == eTicket &&
+                vUserMGR.a_vUserAccountData.a_vLastAccessTime >= vEvent.a_vStartTime)
+                continue;
+            var iBalance = vUserMGR.a_vUserCurrencyData.GetCurrency(eTicket);
+            if (iBalance <= 0)
+                continue;
+            vUserMGR.a_vUserCurrencyData.UpdateCurrency(eTicket, -iBalance, GT_UIContentsType.None, null, true);
+            return;
+        }
+    }
+
+    static G_ProductData? FindExchangeEvent(DateTime vNow)
+    {
+        foreach (int iID in m_dicProductTypeGroup.GetValueOrDefault(GT_ProductType.Exchange_Currency) ?? [])
+            if (G_GlobalDataMGR.a_instance.GetData<G_ProductData>(GT_DataTable.Product, iID) is { } vProduct &&
+                vProduct.a_vStartTime != default && vProduct.a_vEndTime != default &&
+                vProduct.a_vStartTime <= vNow && vNow < vProduct.a_vEndTime)
+                return vProduct;
+        return null;
+    }
 }

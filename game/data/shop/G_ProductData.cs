@@ -56,7 +56,7 @@ public sealed partial class G_ProductData(TableRow vRow) : G_GlobalDataClass(vRo
     public static int GetChancePackageCount() => m_dicProductTypeGroup.GetValueOrDefault(GT_ProductType.Chance)?.Count ?? 0;
 
     /// <param name="iIndex">From 0.</param>
-    public static int GetChancePackageID(int iIndex) => iIndex < GetChancePackageCount() ? m_dicProductTypeGroup[GT_ProductType.Chance][iIndex] : 0;
+    public static int GetChancePackageID(int iIndex) => (uint)iIndex < (uint)GetChancePackageCount() ? m_dicProductTypeGroup[GT_ProductType.Chance][iIndex] : 0;
 
     /// <summary>The promotion that the store knows by that name.</summary>
     public static void GetGooglePlayPointProduct(string strProductID, ref G_ProductData? vRetData)
