@@ -9,6 +9,9 @@ internal sealed class WorldView(ITextures textures)
     /// <summary>Scenery that is still being drawn in the background.</summary>
     public int Pending => backdrops.Pending;
 
+    /// <summary>Where the player listens from: the middle of the picture.</summary>
+    public Vector3 Ear { get; private set; }
+
     public void Draw(SceneTree tree, DrawList list)
     {
         backdrops.StartFrame();
@@ -22,6 +25,8 @@ internal sealed class WorldView(ITextures textures)
             if (leading is null || (leading.Mask & 1) == 0 && (camera.Mask & 1) != 0)
                 leading = camera;
         }
+        if (leading is not null)
+            Ear = leading.Object.Position;
         if (leading is not null && seen != 0)
             Draw(list, FlatView.Of(leading, leading.Object.DrawnPosition), seen);
         items.Clear();

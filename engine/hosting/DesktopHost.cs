@@ -28,7 +28,7 @@ public sealed class DesktopHost : Host
         atlas = new Atlas(card, pageSize: height > 900 ? 4096 : 2048, mostPages: height > 900 ? 2 : 6);
         list = new DrawList(atlas, sheet);
         world = new WorldView(card);
-        Sound = new SilentSoundDevice();
+        Sound = SoundDevice.Open();
     }
 
     public DesktopOptions Options { get; }
@@ -73,11 +73,12 @@ public sealed class DesktopHost : Host
         Rlgl.ClearScreenBuffers();
         list.Start(view.Width, view.Height);
         world.Draw(Tree, list);
+        Sound.Update(world.Ear);
         ScreenView.Draw(Tree, list);
         if (sheet.Quads.Count > 0)
             card.Draw(sheet.Quads, sheet.Target.Frame, (0, 0, sheet.Width, sheet.Height));
         card.Draw(list.Window, 0, view);
-        if (Options.Shot is { } file && Clock.RealNow >= Options.ShotAfter && atlas.Pending == 0)
+        if (Options.Shot is { } file && Clock.RealNow >= Options.ShotAfter && atlas.Pending + world.Pending == 0)
         {
             Save(file);
             Quit();
@@ -95,6 +96,7 @@ public sealed class DesktopHost : Host
     public override void Dispose()
     {
         base.Dispose();
+        Sound.Dispose();
         if (Raylib.IsWindowReady())
         {
             card.Dispose();
