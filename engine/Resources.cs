@@ -1,14 +1,26 @@
 namespace Lanternfall.Engine;
 
 /// <summary>Files that the game loads by path, without extension, below one or more folders.</summary>
-public sealed class Resources(params string[] folders)
+public sealed class Resources
 {
-    /// <summary>The first folder that has it wins.</summary>
+    readonly string[] folders;
+
+    public Resources(params string[] folders)
+    {
+        this.folders = folders;
+        StandIns = new StandIns(folders.Select(folder => Path.Combine(folder, "stand-ins.tsv")).Where(File.Exists).SelectMany(File.ReadLines));
+    }
+
+    /// <summary>What to take for things that aren't there yet.</summary>
+    public StandIns StandIns { get; }
+
+    /// <summary>The first folder that has it wins; what none has may have a stand-in.</summary>
     public string? FindFile(string path)
     {
-        foreach (var folder in folders)
-            if (Path.Combine(folder, path) is var file && File.Exists(file))
-                return file;
+        foreach (var name in StandIns.Follow(path))
+            foreach (var folder in folders)
+                if (Path.Combine(folder, name) is var file && File.Exists(file))
+                    return file;
         return null;
     }
 
