@@ -58,7 +58,14 @@ public sealed partial class DrawList
     /// <summary>Device pixels a screen unit.</summary>
     public float PixelsPerUnit { get; private set; } = 1;
 
+    /// <summary>The colour of dust where the picture is taken.</summary>
+    internal Color Dust { get; set; } = Color.White;
+
     internal QuadBuffer Window => window;
+
+    /// <summary>A point of the screen in the coordinates of <see cref="Place"/>, but with y down.</summary>
+    internal Vector2 InPlace(Vector2 screen) =>
+        Matrix3x2.Invert(place, out var inverse) ? Vector2.Transform(screen, inverse) * new Vector2(1, -1) : default;
 
     /// <param name="width">Of the picture in device pixels; it shows 720 units from bottom to top.</param>
     internal void Start(int width, int height)

@@ -37,10 +37,33 @@ internal sealed class WorldView(ITextures textures)
         bool Sees(Component component) => (seen >> component.Object.Layer & 1) != 0;
 
         var scenery = items.Backdrops.Find(Sees) is { } backdrop ? backdrop.Scenery : "";
-        backdrops.Draw(list, scenery, 0, 4, view);
+        list.Dust = Effect.DustOf(scenery, Host.Current.Resources);
+        var (shaking, veil) = (default(Vector2), Color.Clear);
         foreach (ref readonly var item in items.All)
+            if (item.Thing is Particles particles && Sees(particles))
+            {
+                particles.TouchFigures(items.All);
+                // The stronger one wins.
+                shaking = particles.Shaking is var shake && shake.LengthSquared() > shaking.LengthSquared() ? shake : shaking;
+                veil = particles.Veil is var dim && dim.A > veil.A ? dim : veil;
+            }
+        view = view with { CameraX = view.CameraX + shaking.X / view.Unit, Shake = view.Shake + shaking.Y / view.Unit };
+
+        backdrops.Draw(list, scenery, 0, 4, view);
+        list.Place = Matrix3x2.Identity;
+        list.Box(new Rect(-ScreenSpace.Width / 2, -ScreenSpace.Height / 2, ScreenSpace.Width, ScreenSpace.Height), veil);
+        foreach (ref readonly var item in items.All)
+        {
             if (item.Thing is Figure figure && Sees(figure))
                 figure.DrawShadow(list, PlaceOf(figure.Object, view));
+            else if (item.Thing is Particles particles && Sees(particles))
+            {
+                if (particles.Caster != null)
+                    particles.CasterOnScreen = view.ToScreen(particles.Caster.DrawnPosition);
+                list.Place = PlaceOf(particles.Object, view);
+                particles.DrawBehind(list);
+            }
+        }
         foreach (ref readonly var item in items.All)
         {
             if (!Sees((Component)item.Thing))
@@ -59,10 +82,23 @@ internal sealed class WorldView(ITextures textures)
     /// </summary>
     static Matrix3x2 PlaceOf(SceneObject thing, in FlatView view)
     {
-        var m = thing.WorldMatrix;
-        var scale = Vector3.Abs(thing.WorldScale) * view.Zoom;
-        float side = m.M33 < 0 ? -1 : 1;
-        var at = view.ToScreen(thing.DrawnPosition);
-        return Matrix3x2.CreateScale(scale.X * side, scale.Y) * Matrix3x2.CreateRotation(MathF.Atan2(m.M12 * side, m.M11 * side)) * Matrix3x2.CreateTranslation(at);
+        var rotation = thing.Rotation;
+        var way = Vector3.Transform(Vector3.UnitX, rotation);
+        float side = Vector3.Transform(Vector3.UnitZ, rotation).Z < 0 ? -1 : 1;
+        var scale = ScaleOf(thing) * view.Zoom;
+        return Matrix3x2.CreateScale(scale.X * side, scale.Y) * Matrix3x2.CreateRotation(MathF.Atan2(way.Y * side, way.X * side))
+            * Matrix3x2.CreateTranslation(view.ToScreen(thing.DrawnPosition));
+    }
+
+    /// <summary>The product of all scales down to the thing. Effects hang below objects of scale 0 and are still to be seen: 0 counts as 1.</summary>
+    static Vector2 ScaleOf(SceneObject thing)
+    {
+        var scale = Vector2.One;
+        for (var at = thing; at is not null; at = at.Parent)
+        {
+            var own = at.LocalScale;
+            scale *= new Vector2(own.X == 0 ? 1 : MathF.Abs(own.X), own.Y == 0 ? 1 : MathF.Abs(own.Y));
+        }
+        return scale;
     }
 }

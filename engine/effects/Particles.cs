@@ -1,20 +1,77 @@
 namespace Lanternfall.Engine;
 
-/// <summary>An effect from effects.json, by name. Follows the scale of the objects above it; 0 counts as 1.</summary>
-public class Particles : Component
+/// <summary>
+/// An effect from effects.json, by name, in game time. It stands on the ground at its object's place, or at
+/// its middle when the object is held higher, and follows the scale of the objects above it; 0 counts as 1.
+/// </summary>
+public partial class Particles : Component
 {
-    public string Effect { get; set; } = "";
+    string name = "";
+    Effect? effect;
+    bool searched;
+    double start = double.NaN, stopped;
+    uint seed;
+
+    public string Effect
+    {
+        get => name;
+        set => (name, searched) = (value, false);
+    }
+
     public bool PlayOnEnable { get; set; }
-    public bool Playing { get; private set; }
+
+    /// <summary>Begins anew whenever it has ended, until it is stopped.</summary>
+    public bool Loop { get; set; }
+
+    public bool Playing => !double.IsNaN(start) && Clock < stopped && (Loop || Clock - start < Length);
 
     /// <summary>Seconds that one playing lasts.</summary>
-    public float Length => 0;
+    public float Length => Found?.Length ?? 0;
 
-    public void Play() { }
-    public void Stop() { }
-    public void Clear() { }
-    public void Rewind() { }
+    static double Clock => Host.Current.Clock.Now;
 
-    /// <summary>Draws right after that widget instead of in the world.</summary>
-    public void DrawAfter(Widget? widget, int order = 0) { }
+    Effect? Found
+    {
+        get
+        {
+            if (searched)
+                return effect;
+            searched = true;
+            effect = name.Length == 0 || name.Equals("none", StringComparison.OrdinalIgnoreCase) ? null : Engine.Effect.Find(name, Host.Current.Resources);
+            if (effect is null && name.Length > 0)
+                Log.Once(LogLevel.Warning, $"No effect \"{name}\", asked by {this}");
+            return effect;
+        }
+    }
+
+    /// <summary>Begins anew.</summary>
+    public void Play()
+    {
+        if (Found is null)
+            return;
+        start = Clock;
+        stopped = double.PositiveInfinity;
+        seed = (uint)Host.Current.LookRandom.Next();
+        fresh = true;
+    }
+
+    /// <summary>No new particles come; those there are live on.</summary>
+    public void Stop() => stopped = Math.Min(stopped, Clock);
+
+    /// <summary>Removes all particles.</summary>
+    public void Clear() => start = double.NaN;
+
+    public void Rewind()
+    {
+        if (Playing)
+            start = Clock;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (PlayOnEnable)
+            Play();
+    }
+
+    protected override void OnDisabled() => Clear();
 }

@@ -21,6 +21,9 @@ public partial class Figure : IScreenItem
     /// <summary>In a panel: drawn right after that widget.</summary>
     public Widget? DrawnAfter { get; set; }
 
+    /// <param name="White">How much it turns white before the colour is multiplied.</param>
+    readonly record struct Tint(Color Color, float White);
+
     /// <summary>What is shown, and since when.</summary>
     readonly record struct Moment(object? Entry, string? Motion, double Time, double Age, double Clock)
     {
@@ -40,16 +43,21 @@ public partial class Figure : IScreenItem
             return;
         if (fade < 1)
             list.OpenLayer();
-        var place = DrawingPlace(rig!);
-        foreach (var worn in overlays)
-            if (worn.Behind)
-                worn.DrawParts(list, moment, place, this);
-        DrawParts(list, moment, place, this);
-        foreach (var worn in overlays)
-            if (!worn.Behind)
-                worn.DrawParts(list, moment, place, this);
+        DrawEcho(list, moment);
+        DrawWithOverlays(list, moment, DrawingPlace(rig!), new Tint(Color, Flash));
         if (fade < 1)
             list.CloseLayer(fade);
+    }
+
+    void DrawWithOverlays(DrawList list, in Moment moment, in Matrix3x2 place, Tint tint)
+    {
+        foreach (var worn in overlays)
+            if (worn.Behind)
+                worn.DrawParts(list, moment, place, tint);
+        DrawParts(list, moment, place, tint);
+        foreach (var worn in overlays)
+            if (!worn.Behind)
+                worn.DrawParts(list, moment, place, tint);
     }
 
     /// <summary>The one soft shadow under everything: it follows on the ground and gets smaller under what rises.</summary>
@@ -70,25 +78,24 @@ public partial class Figure : IScreenItem
 
     static Matrix3x2 DrawingPlace(Rig rig) => Matrix3x2.CreateTranslation(-rig.Ground) * Matrix3x2.CreateScale(Unit, -Unit);
 
-    /// <param name="wearer">Gives tint and flash.</param>
-    void DrawParts(DrawList list, in Moment moment, in Matrix3x2 place, Figure wearer)
+    void DrawParts(DrawList list, in Moment moment, in Matrix3x2 place, Tint tint)
     {
         if (Rig is null)
             return;
         var pose = PoseOf(rig!);
         var motion = MotionOf(rig!, moment);
         moment.Pose(pose, motion);
-        DrawParts(list, rig!, pose, motion, moment, looks, place, wearer);
+        DrawParts(list, rig!, pose, motion, moment, looks, place, tint);
     }
 
-    void DrawParts(DrawList list, Rig rig, FigurePose pose, Motion? motion, in Moment moment, Dictionary<string, string> worn, in Matrix3x2 place, Figure wearer)
+    void DrawParts(DrawList list, Rig rig, FigurePose pose, Motion? motion, in Moment moment, Dictionary<string, string> worn, in Matrix3x2 place, Tint tint)
     {
         float scale = list.ScaleOfParts;
         foreach (var slot in rig.Drawing.Slots)
         {
             if (slot.Guests is not null)
             {
-                DrawGuests(list, slot.Guests, rig, pose, moment, place, wearer);
+                DrawGuests(list, slot.Guests, rig, pose, moment, place, tint);
                 continue;
             }
             string? look = worn.TryGetValue(slot.Name, out var own) ? own : rig.Looks.TryGetValue(slot.Name, out var first) ? first : "";
@@ -98,7 +105,7 @@ public partial class Figure : IScreenItem
             if (motion is not null)
                 Apply(motion, slot.Name, moment.Time, ref look, ref alpha);
             if (look is not null && alpha > 0.003f && slot.Looks.TryGetValue(look, out var art))
-                list.Artwork(art, pose[slot.Bone] * place, scale, wearer.Color.Faded(alpha), wearer.Flash);
+                list.Artwork(art, pose[slot.Bone] * place, scale, tint.Color.Faded(alpha), tint.White);
         }
     }
 
@@ -114,7 +121,7 @@ public partial class Figure : IScreenItem
     }
 
     /// <summary>Other figures in the saddle, in the motion that goes with ours, stretched to its length.</summary>
-    void DrawGuests(DrawList list, Guests seat, Rig rig, FigurePose host, in Moment moment, in Matrix3x2 place, Figure wearer)
+    void DrawGuests(DrawList list, Guests seat, Rig rig, FigurePose host, in Moment moment, in Matrix3x2 place, Tint tint)
     {
         if (moment.Motion is null || !seat.Motions.TryGetValue(moment.Motion, out var ride))
             return;
@@ -133,7 +140,7 @@ public partial class Figure : IScreenItem
             var own = moment with { Motion = ride, Time = moment.Time * stretch, Age = moment.Age * stretch };
             own.Pose(guests[i], motion);
             var seated = Matrix3x2.CreateTranslation(rig.Bones[saddle].Joint - guest.Bones[guest.BoneNumber(seat.Joint)].Joint) * host[saddle] * place;
-            DrawParts(list, guest, guests[i], motion, own, Rider.Length > 0 ? Rider[i].looks : none, seated, wearer);
+            DrawParts(list, guest, guests[i], motion, own, Rider.Length > 0 ? Rider[i].looks : none, seated, tint);
         }
     }
 
@@ -145,12 +152,44 @@ public partial class Figure : IScreenItem
 
     float FadeAt(in Moment moment) => MotionOf(rig!, moment)?.FadeAt(moment.Time) ?? 1;
 
+    /// <summary>Screen units from the ground to the middle of the figure, scales left aside.</summary>
+    internal float MiddleHeight => Rig is null ? 0 : (rig!.Ground.Y - rig.Drawing.Top) * Unit * 0.38f;
+
+    Moment frozen;
+    double frozenUntil;
+
+    /// <summary>Holds the picture of the figure, not the figure: its time runs on.</summary>
+    internal void Freeze(float seconds)
+    {
+        if (Rig is null)
+            return;
+        frozen = Now;
+        frozenUntil = Object.Tree.Clock.Now + seconds;
+    }
+
+    FigureEcho echo;
+    double echoStart = double.NegativeInfinity;
+
+    internal void LeaveEcho(FigureEcho echo) => (this.echo, echoStart) = (echo, Object.Tree.Clock.Now);
+
+    void DrawEcho(DrawList list, in Moment moment)
+    {
+        float left = 1 - (float)(Object.Tree.Clock.Now - echoStart) / MathF.Max(echo.Length, 0.001f);
+        if (left <= 0)
+            return;
+        for (int i = echo.Count; i > 0; i--)
+            DrawWithOverlays(list, moment, DrawingPlace(rig!) * Matrix3x2.CreateTranslation(-echo.Distance * i, 0),
+                new Tint(echo.Color.Faded(echo.Alpha * left * (1 - (i - 1f) / echo.Count)), 1));
+    }
+
     /// <summary>Between the last two steps, as places are drawn too.</summary>
     Moment Now
     {
         get
         {
             var clock = Object.Tree.Clock;
+            if (clock.Now < frozenUntil && frozen.Entry == shown)
+                return frozen;
             if (double.IsNaN(clockStart))
                 clockStart = Engine.Host.Current.LookRandom.NextDouble() * 60;
             double age = advancedInStep == Object.Tree.StepNumber ? time - lastAdvance * (1 - clock.StepShare) : time;

@@ -30,6 +30,9 @@ internal sealed partial class FigureDrawing
 
     public IReadOnlyList<FigureSlot> Slots => slots;
 
+    /// <summary>The upper edge of the first drawing.</summary>
+    public float Top { get; private set; } = float.NaN;
+
     public FigureSlot? Find(string slot) => slots.Find(s => s.Name.Equals(slot, StringComparison.OrdinalIgnoreCase));
 
     void Read(Rig rig, string file, Dictionary<string, string[]> colors)
@@ -38,6 +41,7 @@ internal sealed partial class FigureDrawing
         float[] view = [.. root.Attribute("viewBox")!.Value.Split(' ').Select(v => float.Parse(v, CultureInfo.InvariantCulture))];
         var (corner, size) = (new Vector2(view[0] - Room, view[1] - Room), new Vector2(view[2] + 2 * Room, view[3] + 2 * Room));
         var gradients = new Dictionary<string, string>();
+        Top = float.IsNaN(Top) ? view[1] : Top;
         foreach (var part in root.Elements())
         {
             if (part.Name.LocalName == "defs")

@@ -30,6 +30,7 @@ public abstract class Host : IDisposable
     public Clock Clock { get; } = new();
     public Resources Resources { get; }
     internal PictureCatalogue Pictures => field ??= new PictureCatalogue(Resources, "sprites");
+    internal PictureCatalogue EffectPictures => field ??= new PictureCatalogue(Resources, "effects");
     public Store Store { get; }
     public Device Device { get; }
 
