@@ -13,7 +13,10 @@ public interface IFontMetrics
     /// <summary>From the start of this letter to the start of the next.</summary>
     float Advance(FontFace face, Rune letter);
 
-    /// <summary>Height of capital letters above the base line: centre text by half of it.</summary>
+    /// <summary>
+    /// Centre text by half of it. The height of capital letters above the base line, less what reaches below:
+    /// in some faces all letters do.
+    /// </summary>
     float CapHeight(FontFace face);
 }
 
@@ -55,9 +58,11 @@ public static class Fonts
         var own = faces.Value[(int)face];
         if (Rune.IsWhiteSpace(letter) || Rune.IsControl(letter))
             return Measure(own, new Rune(' '), false) with { Blank = true };
-        foreach (var typeface in (ReadOnlySpan<SKTypeface>)[own, faces.Value[1 - (int)face]])
-            if (Measure(typeface, letter, false) is { Blank: false } found)
-                return found;
+        // The Korean faces have a few kana and wide commas, which don't sit well among Han.
+        if (letter.Value is not (>= 0x3000 and < 0x3100 or >= 0xFF00 and < 0xFFF0))
+            foreach (var typeface in (ReadOnlySpan<SKTypeface>)[own, faces.Value[1 - (int)face]])
+                if (Measure(typeface, letter, false) is { Blank: false } found)
+                    return found;
         foreach (var typeface in further.Value)
             if (Measure(typeface, letter, true) is { Blank: false } found)
                 return found;
@@ -93,7 +98,7 @@ public static class Fonts
         {
             using var font = new SKFont(typeface, 1000);
             using var outline = font.GetGlyphPath(font.GetGlyph('H'));
-            return outline is null || outline.IsEmpty ? 0.7f : outline.TightBounds.Height / 1000;
+            return outline is null || outline.IsEmpty ? 0.7f : -(outline.TightBounds.Top + outline.TightBounds.Bottom) / 1000;
         }
     }
 }

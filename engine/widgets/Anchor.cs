@@ -72,10 +72,9 @@ public class Anchor : Component
     internal float? HeightIn(Rect around) => top + bottom is { } edges ? MathF.Max(0, around.Height - edges) : null;
 
     /// <param name="size">As drawn around the widget, its own scale included.</param>
-    /// <param name="at">Holds where a layout has the say.</param>
-    internal Vector3 PlaceIn(Rect around, Vector2 size, Vector2 pivot, Vector3 at)
+    /// <param name="placed">By a layout: where no edge is held, <paramref name="at"/> stays.</param>
+    internal Vector3 PlaceIn(Rect around, Vector2 size, Vector2 pivot, Vector3 at, bool placed)
     {
-        bool placed = Object.Parent is { } parent && parent.GetComponent<Layout>() is not null;
         if (left is { } fromLeft)
             at.X = around.X + fromLeft + pivot.X * size.X;
         else if (right is { } fromRight)

@@ -2,6 +2,10 @@ namespace Lanternfall.Engine;
 
 public enum LabelEffect { None, Outline, Shadow }
 
+public enum TextAlign { Left, Middle, Right }
+
+public enum TextLevel { Middle, Top, Bottom }
+
 /// <summary>
 /// Text with inline colours: "[RRGGBB]…[-]", nestable. Without a width it is as wide as its text; with one,
 /// too long a text gets smaller letters, then a second line, as far as the height allows. Setting a text is
@@ -14,6 +18,7 @@ public class Label : Widget
     FontFace face;
     float fontSize = 20, lineHeight = 1.35f;
     bool wrap, literal;
+    TextAlign? align;
 
     // What the letters were last placed for.
     bool read, known;
@@ -69,14 +74,15 @@ public class Label : Widget
     /// <summary>How far outline or shadow reach outside the letters.</summary>
     public float EffectSize { get; set; } = 2.5f;
 
-    /// <summary>
-    /// Where the text stands in the box: 0 left to 1 right. Unset, it stands at the edge that the label holds,
-    /// or at its pivot.
-    /// </summary>
-    public float? Align { get; set; }
+    /// <summary>Unset, the text stands at the edge that the label holds, or at its pivot.</summary>
+    public TextAlign? Align
+    {
+        get => align;
+        set => Change(ref align, value);
+    }
 
-    /// <summary>0 bottom to 1 top.</summary>
-    public float AlignVertical { get; set; } = 0.5f;
+    /// <summary>Where the lines stand in a box that is higher than they are.</summary>
+    public TextLevel Level { get; set; }
 
     /// <summary>How many letters are drawn; the typewriter counts it up.</summary>
     public int ShownLetters { get; set; } = int.MaxValue;
@@ -115,7 +121,7 @@ public class Label : Widget
             return;
         read &= !letters.EndCut;
         Read();
-        letters.Break(fontSize, width, height, lineHeight, wrap);
+        letters.Break(fontSize, width, height, lineHeight, wrap, balance: Side == 0.5f);
         (known, knownWidth, knownHeight) = (true, width, height);
     }
 
@@ -127,7 +133,8 @@ public class Label : Widget
         return new Vector2(letters.Width, text.Length == 0 ? 0 : letters.LinesHeight(lineHeight));
     }
 
-    float HeldSide => Object.GetComponent<Anchor>() switch
+    /// <summary>0 left to 1 right.</summary>
+    float Side => align is { } side ? (int)side / 2f : Object.GetComponent<Anchor>() switch
     {
         { Left: not null, Right: null } => 0,
         { Left: null, Right: not null } => 1,
@@ -141,8 +148,8 @@ public class Label : Widget
         var area = Area;
         BreakFor(FittedWidth ? float.PositiveInfinity : area.Width, FittedHeight ? float.PositiveInfinity : area.Height);
         var color = Material is null ? Color : Color * Material.DisabledText;
-        var align = new Vector2(Align ?? HeldSide, AlignVertical);
-        var placed = letters.Place(area, align, lineHeight, Fonts.Metrics.CapHeight(face), color, ShownLetters);
+        var corner = new Vector2(Side, Level switch { TextLevel.Top => 1, TextLevel.Bottom => 0, _ => 0.5f });
+        var placed = letters.Place(area, corner, lineHeight, Fonts.Metrics.CapHeight(face), color, ShownLetters);
         float reach = Effect == LabelEffect.None ? 0 : EffectSize * letters.FontSize / fontSize;
         list.Text(placed, new TextStyle(face, letters.FontSize,
             Outline: Effect == LabelEffect.Outline ? reach : 0,

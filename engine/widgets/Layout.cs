@@ -5,8 +5,9 @@ public enum StackAlign { Middle, Start, End }
 
 /// <summary>
 /// Places its active children in their order; again by itself when children come, go, are switched or get
-/// another size. A child whose <see cref="Anchor"/> holds an edge keeps its place in that direction. The
-/// widget beside it, if it has no size of its own, becomes as large as the items need.
+/// another size. A child whose <see cref="Anchor"/> holds an edge keeps its place in that direction, counted
+/// from the <see cref="Inset"/>; one that holds edges both ways is no item. The widget beside it, if it has no
+/// size of its own, becomes as large as the items need.
 /// </summary>
 public abstract class Layout : Component
 {
@@ -59,20 +60,27 @@ public abstract class Layout : Component
             widget.Unsettle();
     }
 
+    /// <summary>The room that is left for items in a box.</summary>
+    internal Rect Inside(Rect box) =>
+        new(box.X + inset.Left, box.Y + inset.Bottom, box.Width - inset.Left - inset.Right, box.Height - inset.Top - inset.Bottom);
+
     /// <summary>Places the items and says how large a box they need.</summary>
     internal Vector2 Arrange(float? width, float? height, Vector2 pivot)
     {
         shown.Clear();
         for (int i = 0; i < Object.ChildCount; i++)
-            if (Object.Child(i) is { ActiveSelf: true } child)
+            if (Object.Child(i) is { ActiveSelf: true } child && Takes(child))
                 shown.Add(child);
         var rim = new Vector2(inset.Left + inset.Right, inset.Top + inset.Bottom);
         var needed = Measure(shown, width - rim.X, height - rim.Y);
         var size = new Vector2(width ?? needed.X + rim.X, height ?? needed.Y + rim.Y);
-        Place(shown, new Rect(inset.Left - pivot.X * size.X, inset.Bottom - pivot.Y * size.Y, size.X - rim.X, size.Y - rim.Y), needed);
+        Place(shown, Inside(new Rect(-pivot.X * size.X, -pivot.Y * size.Y, size.X, size.Y)), needed);
         shown.Clear();
         return size;
     }
+
+    /// <summary>False for what only lies over the items, like a dot on a corner.</summary>
+    internal virtual bool Takes(SceneObject item) => item.GetComponent<Anchor>() is not { HoldsX: true, HoldsY: true };
 
     private protected abstract Vector2 Measure(List<SceneObject> items, float? width, float? height);
 

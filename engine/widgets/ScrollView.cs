@@ -19,7 +19,7 @@ public class ScrollView : Component, ITouchable
     Vector2? goal;
     Action? reached;
     bool dragging, touched, returning;
-    Vector3 lastPlace;
+    Vector2 lastPlace;
     Rect lastBox, lastView;
 
     public Panel Panel => Object.GetComponent<Panel>()!;
@@ -47,7 +47,7 @@ public class ScrollView : Component, ITouchable
     {
         Stop();
         touched = false;
-        if (Content is { } content)
+        if (UpToDate() is { } content)
             Move(content, StartShift(Widget.BoxOf(content), Panel.View));
     }
 
@@ -55,16 +55,16 @@ public class ScrollView : Component, ITouchable
     public void MoveBy(Vector2 distance)
     {
         Stop();
-        touched = true;
-        if (Content is { } content)
+        if (UpToDate() is { } content)
             Move(content, distance);
+        touched = true;
     }
 
     /// <summary>Takes back what leaves a gap at an end of the content.</summary>
     public void KeepInside()
     {
         Stop();
-        if (Content is { } content)
+        if (UpToDate() is { } content)
             Move(content, -Excess(Widget.BoxOf(content), Panel.View));
     }
 
@@ -72,19 +72,27 @@ public class ScrollView : Component, ITouchable
     public void GlideBy(Vector2 distance, Action? finished = null)
     {
         Stop();
-        touched = true;
-        if (Content is not { } content || distance.Length() < 0.5f)
+        if (UpToDate() is not { } content || distance.Length() < 0.5f)
         {
             finished?.Invoke();
             return;
         }
-        goal = new Vector2(content.LocalPosition.X, content.LocalPosition.Y) + distance;
+        touched = true;
+        goal = PlaceOf(content) + distance;
         reached = finished;
     }
 
     void Stop() => (speed, goal, reached) = (default, null, null);
 
-    static void Move(SceneObject content, Vector2 distance) => content.LocalPosition += new Vector3(distance, 0);
+    void Move(SceneObject content, Vector2 distance)
+    {
+        content.LocalPosition += new Vector3(distance, 0);
+        Remember(content);
+    }
+
+    static Vector2 PlaceOf(SceneObject content) => new(content.LocalPosition.X, content.LocalPosition.Y);
+
+    void Remember(SceneObject content) => (lastBox, lastView, lastPlace) = (Widget.BoxOf(content), Panel.View, PlaceOf(content));
 
     /// <summary>The way from here to the start; none in directions that don't scroll.</summary>
     Vector2 StartShift(Rect content, Rect view) =>
@@ -106,35 +114,37 @@ public class ScrollView : Component, ITouchable
 
     internal override void Tick(TickPhases phase, float seconds)
     {
-        if (Content is not { } content)
+        if (UpToDate() is not { } content)
             return;
-        Object.Tree.Layouts.RunBeforeReading();
-        var (box, view) = (Widget.BoxOf(content), Panel.View);
-        if (box.Width != lastBox.Width || box.Height != lastBox.Height || view != lastView)
-            Resized(content, box, view);
-        else if (!dragging)
-            Glide(content, box, view, MathF.Min(0.1f, Object.Tree.Clock.RealDelta));
-        (lastBox, lastView, lastPlace) = (Widget.BoxOf(content), view, content.LocalPosition);
+        if (!dragging)
+            Glide(content, Widget.BoxOf(content), Panel.View, MathF.Min(0.1f, Object.Tree.Clock.RealDelta));
+        Remember(content);
     }
 
-    /// <summary>Rows that come or go leave what is seen where it was.</summary>
-    void Resized(SceneObject content, Rect box, Rect view)
+    /// <summary>The content, after what its new or lost rows and a new size of the view mean for its place.</summary>
+    SceneObject? UpToDate()
     {
-        var shift = StartShift(box, view);
-        if (touched && lastPlace == content.LocalPosition)
-            shift -= StartShift(lastBox, lastView);
-        else if (touched)
-            shift = default;
-        Move(content, shift);
+        if (Content is not { } content)
+            return null;
+        var (box, view) = (Widget.BoxOf(content), Panel.View);
+        if (box.Width == lastBox.Width && box.Height == lastBox.Height && view == lastView)
+            return content;
+        var start = StartShift(box, view);
+        if (!touched)
+            Move(content, start);
+        else if (lastPlace == PlaceOf(content))
+            // What is seen stays where it was.
+            Move(content, start - StartShift(lastBox, lastView));
         if (!dragging && goal is null)
             Move(content, -Excess(Widget.BoxOf(content), view));
+        return content;
     }
 
     void Glide(SceneObject content, Rect box, Rect view, float seconds)
     {
         if (goal is { } end)
         {
-            var way = end - new Vector2(content.LocalPosition.X, content.LocalPosition.Y);
+            var way = end - PlaceOf(content);
             bool there = way.Length() < 0.5f;
             Move(content, there ? way : way * (1 - MathF.Pow(Pull, seconds)));
             if (!there)

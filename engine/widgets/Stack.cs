@@ -31,6 +31,10 @@ public class Stack : Layout
         set => Change(ref share, value);
     }
 
+    /// <summary>An edge along the line takes a child out of it.</summary>
+    internal override bool Takes(SceneObject item) =>
+        item.GetComponent<Anchor>() is not { } anchor || !(IsRow ? anchor.HoldsX : anchor.HoldsY);
+
     bool IsRow => direction == Direction.Row;
 
     private protected override Vector2 Measure(List<SceneObject> items, float? width, float? height)

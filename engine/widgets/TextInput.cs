@@ -23,13 +23,16 @@ public class TextInput : Widget, ITouchable, IDraggable
         set
         {
             value ??= "";
-            if (this.value == value)
-                return;
-            this.value = value;
-            caret = Math.Min(caret, value.Length);
-            anchor = Math.Min(anchor, value.Length);
-            OnChange.Run(this);
+            if (this.value != value)
+                Change(value, value.Length);
         }
+    }
+
+    void Change(string text, int caret)
+    {
+        value = text;
+        this.caret = anchor = caret;
+        OnChange.Run(this);
     }
 
     /// <summary>Shown while there is no text.</summary>
@@ -159,10 +162,9 @@ public class TextInput : Widget, ITouchable, IDraggable
 
     void Replace(int from, int to, string text)
     {
-        string changed = string.Concat(value.AsSpan(0, from), text, value.AsSpan(to));
-        caret = anchor = from + text.Length;
         Moved();
-        Value = changed;
+        if (from < to || text.Length > 0)
+            Change(string.Concat(value.AsSpan(0, from), text, value.AsSpan(to)), from + text.Length);
     }
 
     protected override Vector2 Fit(float? width, float? height) => new(240, 52);

@@ -86,7 +86,15 @@ internal sealed class TextLayout
     /// </summary>
     /// <param name="width">Infinite for any; so is <paramref name="height"/>.</param>
     /// <param name="lineHeight">As a share of the font size.</param>
-    public void Break(float wanted, float width, float height, float lineHeight, bool wrap)
+    /// <param name="balance">Makes the lines equally long, where the text stands in the middle.</param>
+    public void Break(float wanted, float width, float height, float lineHeight, bool wrap, bool balance)
+    {
+        FindSize(wanted, width, height, lineHeight, wrap);
+        if (balance && lines.Count is > 1 and < 5 && !wordCut && !EndCut)
+            Balance(width / FontSize);
+    }
+
+    void FindSize(float wanted, float width, float height, float lineHeight, bool wrap)
     {
         FontSize = wanted;
         for (int next = 0; ; next++)
@@ -166,6 +174,23 @@ internal sealed class TextLayout
             inked = length;
         }
         lines.Add(new Line(start, signs.Count, inked));
+    }
+
+    /// <summary>The narrowest column that needs no further line.</summary>
+    void Balance(float width)
+    {
+        int count = lines.Count;
+        float tooNarrow = width / 2;
+        for (int i = 0; i < 6; i++)
+        {
+            float middle = (tooNarrow + width) / 2;
+            BreakLines(middle);
+            if (lines.Count > count || wordCut)
+                tooNarrow = middle;
+            else
+                width = middle;
+        }
+        BreakLines(width);
     }
 
     bool MayBreakBefore(int index)

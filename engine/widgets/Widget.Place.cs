@@ -111,6 +111,10 @@ public abstract partial class Widget
         everSettled = true;
         var anchor = Object.GetComponent<Anchor>();
         var around = anchor is null ? default : BoxAround(Object.Parent);
+        var above = Object.Parent is { } parent ? parent.GetComponent<Layout>() : null;
+        bool placed = above is not null && above.Takes(Object);
+        if (placed)
+            around = above!.Inside(around);
         var scale = Object.LocalScale;
         float? w = (anchor is null ? null : anchor.WidthIn(around) / scale.X) ?? width;
         float? h = (anchor is null ? null : anchor.HeightIn(around) / scale.Y) ?? height;
@@ -118,7 +122,7 @@ public abstract partial class Widget
         var before = size;
         size = new Vector2(w ?? fit.X, h ?? fit.Y);
         if (anchor is not null)
-            Object.LocalPosition = anchor.PlaceIn(around, size * new Vector2(scale.X, scale.Y), pivot, Object.LocalPosition);
+            Object.LocalPosition = anchor.PlaceIn(around, size * new Vector2(scale.X, scale.Y), pivot, Object.LocalPosition, placed);
         if (size != before)
             TellNeighbours();
     }
