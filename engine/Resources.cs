@@ -1,14 +1,17 @@
 namespace Lanternfall.Engine;
 
-/// <summary>Files that the game loads by path, without extension, below one or more folders.</summary>
+/// <summary>
+/// Files that the game loads by path, without extension, below one or more folders. A text may name several,
+/// parted as in PATH.
+/// </summary>
 public sealed class Resources
 {
     readonly string[] folders;
 
     public Resources(params string[] folders)
     {
-        this.folders = folders;
-        StandIns = new StandIns(folders.Select(folder => Path.Combine(folder, "stand-ins.tsv")).Where(File.Exists).SelectMany(File.ReadLines));
+        this.folders = [.. folders.SelectMany(f => f.Split(Path.PathSeparator))];
+        StandIns = new StandIns(this.folders.Select(folder => Path.Combine(folder, "stand-ins.tsv")).Where(File.Exists).SelectMany(File.ReadLines));
     }
 
     /// <summary>What to take for things that aren't there yet.</summary>

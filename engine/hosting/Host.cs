@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Lanternfall.Engine;
 
 /// <summary>
@@ -16,6 +18,8 @@ public abstract class Host : IDisposable
     {
         current?.Dispose();
         current = this;
+        DeviceCulture ??= CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
         Resources = resources;
         Store = store;
         Device = device;
@@ -25,6 +29,9 @@ public abstract class Host : IDisposable
     }
 
     public static Host Current => current ?? throw new InvalidOperationException("No host runs: make a HeadlessHost or a DesktopHost first.");
+
+    /// <summary>How the player's system writes dates and clocks. Everything else is written without regard to it.</summary>
+    public static CultureInfo? DeviceCulture { get; private set; }
     public static bool Running => current is not null;
 
     public Clock Clock { get; } = new();

@@ -28,6 +28,10 @@ internal sealed class TemplateLibrary(Resources resources)
         return plan;
     }
 
+    /// <summary>Not kept: for elements that code writes.</summary>
+    public TemplatePlan CompileText(string xml, string name, List<TemplateFault> faults) =>
+        new TemplateCompiler(Theme, faults).Compile(new TemplateReader(this, faults).Read(XElement.Parse(xml, LoadOptions.SetLineInfo), name));
+
     /// <param name="strict">Also asks for what the fields of the components need.</param>
     public TemplatePlan? Compile(string path, List<TemplateFault> faults, bool strict = false)
     {

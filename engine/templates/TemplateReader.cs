@@ -10,10 +10,10 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
     static readonly XElement nothing = new("Nothing");
 
     /// <summary>Null when there is no such file or its XML can't be read.</summary>
-    public TemplateElement? Read(string path)
+    public TemplateElement? Read(string path) => Load(path) is { } root ? Read(root, path) : null;
+
+    public TemplateElement Read(XElement root, string path)
     {
-        if (Load(path) is not { } root)
-            return null;
         var element = Read(root, path, new TemplateMarks(null), nothing, null, 0);
         element.RootOf = path;
         return element;

@@ -15,6 +15,27 @@ public static class Templates
     /// </summary>
     public static SceneObject? Create(string path, SceneObject? parent = null) => Library.Find(path)?.Build(parent);
 
+    /// <summary>A new object from elements written in code: for galleries, tests and lists that only code knows.</summary>
+    /// <param name="name">What the object and messages about it are called.</param>
+    public static SceneObject CreateFrom(string xml, string name, SceneObject? parent = null)
+    {
+        var faults = new List<TemplateFault>();
+        var plan = Library.CompileText(xml, name, faults);
+        foreach (var fault in faults)
+            Log.Error(fault.ToString());
+        return plan.Build(parent);
+    }
+
+    /// <summary>The path of the first template with that file name.</summary>
+    public static string? Find(string fileName) => AllPaths().FirstOrDefault(p => p.EndsWith("/" + fileName, StringComparison.Ordinal));
+
+    static IEnumerable<string> AllPaths() =>
+        from folder in Host.Current.Resources.Folders
+        from part in new[] { "Prefebs", "Scenes" }
+        where Directory.Exists(Path.Combine(folder, part))
+        from file in Directory.EnumerateFiles(Path.Combine(folder, part), "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+        select Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/');
+
     /// <summary>
     /// A copy of a live object with everything below it; references inside the tree point into the copy.
     /// Components of the game take along their public fields and those that their template has set; what
@@ -37,13 +58,7 @@ public static class Templates
     /// </summary>
     public static IReadOnlyList<TemplateFault> CheckAll()
     {
-        var found = new Dictionary<string, IReadOnlyList<TemplateFault>>();
-        foreach (string folder in Host.Current.Resources.Folders)
-            foreach (string part in new[] { "Prefebs", "Scenes" })
-                if (Path.Combine(folder, part) is var root && Directory.Exists(root))
-                    foreach (string file in Directory.EnumerateFiles(root, "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
-                        if (Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/') is var path)
-                            found.TryAdd(path, Check(path));
+        var found = AllPaths().Distinct().ToDictionary(path => path, Check);
         return [.. found.SelectMany(f => Library.Used.Contains(f.Key) ? f.Value.Where(v => !v.Unbound) : f.Value).Distinct()];
     }
 

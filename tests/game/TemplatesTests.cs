@@ -1,0 +1,14 @@
+using Lanternfall.Engine;
+using Xunit;
+
+namespace Lanternfall.Tests.Game;
+
+public class TemplatesTests
+{
+    [Fact]
+    public void Every_template_loads_finds_its_names_and_methods_and_fills_what_is_needed()
+    {
+        using var host = new HeadlessHost(GameFolders.Resources);
+        Assert.Equal([], Templates.CheckAll().Select(f => f.ToString()));
+    }
+}
