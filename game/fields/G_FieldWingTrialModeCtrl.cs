@@ -1,7 +1,3 @@
 namespace Lanternfall;
 
-public partial class G_FieldWingTrialModeCtrl : G_FieldModeBaseCtrl
-{
-    /// <summary>Set when the boss's entrance has been shown.</summary>
-    public bool a_bBossSpawnAnimationComplete { get; set; }
-}
+public partial class G_FieldWingTrialModeCtrl : G_FieldModeBaseCtrl;

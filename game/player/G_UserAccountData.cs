@@ -1,10 +1,82 @@
+using System.Numerics;
+using System.Text.Json.Nodes;
+
 namespace Lanternfall;
 
-public class G_UserAccountData
+public class G_UserAccountData : IServerDocument
 {
-    public int m_iLevel = 1;
-    public int a_iLevel { get => m_iLevel; set => m_iLevel = value; }
+    public int m_iLevel;
+    /// <summary>Experience within the level, as decimal digits.</summary>
+    public string m_strExp = "0";
+    public DateTime m_vLastAccessTime;
+    public string m_strInDate = "";
 
-    /// <summary>Server time of the last period refresh.</summary>
-    public DateTime a_vLastAccessTime { get; set; }
+    public G_UserAccountData() => Clear();
+
+    public int a_iLevel { get => m_iLevel; set => m_iLevel = value; }
+    public string a_strExp { get => m_strExp; set => m_strExp = value; }
+    public DateTime a_vLastAccessTime { get => m_vLastAccessTime; set => m_vLastAccessTime = value; }
+    public string a_strInDate { get => m_strInDate; set => m_strInDate = value; }
+
+    public void Clear()
+    {
+        m_iLevel = 1;
+        m_strExp = "0";
+        // Long ago, so that the next refresh counts a new day, week and month.
+        m_vLastAccessTime = DateTime.MinValue.AddDays(1);
+        m_strInDate = "";
+    }
+
+    public BigInteger GetExp() => BigInteger.Parse(m_strExp);
+
+    /// <summary>True when at least one level was gained. The device copy follows within 2 s.</summary>
+    public bool AddEXP(BigInteger iAmount)
+    {
+        bool bLevelUp = TakeExp(GetExp() + iAmount);
+        G_UserDataMGR.a_instance.a_bFlag_UserSaveByKillMonster = true;
+        G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_ACCOUNT_DATA_DB = true;
+        return bLevelUp;
+    }
+
+    public void SetEXP(BigInteger iAmount)
+    {
+        TakeExp(iAmount);
+        G_UserDataMGR.a_instance.SaveUserAccountData();
+        G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_ACCOUNT_DATA_DB = true;
+    }
+
+    bool TakeExp(BigInteger iExp)
+    {
+        int iBefore = m_iLevel;
+        // A level without a row, or one that asks for nothing, is the last: experience piles up there.
+        while (G_GlobalDataMGR.a_instance.GetData<G_ExpAccountData>(GT_DataTable.ExpAccount, m_iLevel) is { } vRow
+               && vRow.a_iExp > 0 && iExp >= vRow.a_iExp)
+        {
+            m_iLevel++;
+            iExp -= vRow.a_iExp;
+        }
+        m_strExp = iExp.ToString();
+        return m_iLevel > iBefore;
+    }
+
+    string IServerDocument.Collection => "user-account-data";
+
+    public void WriteDocument(IDictionary<string, object> vRow)
+    {
+        vRow["exp"] = m_strExp;
+        vRow["lastAccessTime"] = G_ServerText.ToStamp(m_vLastAccessTime);
+        vRow["level"] = m_iLevel;
+    }
+
+    public void ReadDocument(JsonNode vRow)
+    {
+        if (G_ServerText.TryInt(vRow.Text("level") ?? "1", out int iLevel) && iLevel >= 1)
+            m_iLevel = iLevel;
+        // Anything but digits would make every later gain of experience fail.
+        string strExp = vRow.Text("exp") ?? "0";
+        if (strExp.Length > 0 && strExp.All(char.IsAsciiDigit))
+            m_strExp = strExp;
+        vRow.Read("lastAccessTime", ref m_vLastAccessTime);
+        vRow.Read("_id", ref m_strInDate);
+    }
 }

@@ -1,14 +1,101 @@
+using System.Numerics;
+using System.Text.Json.Nodes;
+
 namespace Lanternfall;
 
-public class G_UserCurrencyData
+/// <summary>Every balance of the player. All gains and spends go through <see cref="UpdateCurrency"/>; none falls below 0.</summary>
+public class G_UserCurrencyData : IServerDocument
 {
-    readonly Dictionary<GT_CurrencyType, BigInteger> m_dicCurrencys = [];
+    static readonly GT_CurrencyType[] arrayAll = Enum.GetValues<GT_CurrencyType>().Where(e => e != GT_CurrencyType.None).ToArray();
 
-    public void SetCurrency(GT_CurrencyType eType, BigInteger iValue) => m_dicCurrencys[eType] = iValue;
+    /// <summary>Decimal digits by currency.</summary>
+    public Dictionary<GT_CurrencyType, string> m_dicCurrencys = [];
+    public string m_strInDate = "";
 
-    public BigInteger GetCurrency(GT_CurrencyType eType) => m_dicCurrencys.GetValueOrDefault(eType);
+    public G_UserCurrencyData() => Clear();
 
-    /// <summary>Adds a signed amount; a balance never falls below 0.</summary>
-    public void UpdateCurrency(GT_CurrencyType eType, BigInteger iAmount, GT_UIContentsType eUpdateContentsType, G_UICurrencyCtrl? vUpdateTarget, bool bSave) =>
-        m_dicCurrencys[eType] = BigInteger.Max(0, GetCurrency(eType) + iAmount);
+    public string a_strInDate { get => m_strInDate; set => m_strInDate = value; }
+
+    public void Clear()
+    {
+        m_strInDate = "";
+        m_dicCurrencys.Clear();
+        foreach (var eType in arrayAll)
+            m_dicCurrencys.Add(eType, "0");
+    }
+
+    public void SetStartPossession()
+    {
+        List<G_StartPossessionData>? vRows = null;
+        G_StartPossessionData.GetStartPossesionGroupData(GT_StartPossessionType.Currency, ref vRows);
+        foreach (var vRow in vRows ?? [])
+            SetCurrency((GT_CurrencyType)vRow.a_iDetailType, vRow.a_iCount);
+    }
+
+    public void SetCurrency(GT_CurrencyType eType, BigInteger iValue)
+    {
+        if (Has(eType, nameof(SetCurrency)))
+            m_dicCurrencys[eType] = BigInteger.Max(iValue, 0).ToString();
+    }
+
+    /// <summary>True when the record lacked the currency and has it now, at 0.</summary>
+    public bool AddNewCurrency(GT_CurrencyType eType) => m_dicCurrencys.TryAdd(eType, "0");
+
+    public bool IsEnoughCurrency(GT_CurrencyType eType, BigInteger iTargetValue) =>
+        Has(eType, nameof(IsEnoughCurrency)) && Balance(eType) >= iTargetValue;
+
+    public BigInteger GetCurrency(GT_CurrencyType eType) => Has(eType, nameof(GetCurrency)) ? Balance(eType) : 0;
+
+    /// <summary>
+    /// Adds the signed amount; a spend beyond the balance leaves 0, so ask <see cref="IsEnoughCurrency"/> first.
+    /// <paramref name="eUpdateContentsType"/> names the screens whose currency bars show the new value.
+    /// </summary>
+    public void UpdateCurrency(GT_CurrencyType eType, BigInteger iAmount, GT_UIContentsType eUpdateContentsType, G_UICurrencyCtrl? vUpdateTarget, bool bSave)
+    {
+        if (!Has(eType, nameof(UpdateCurrency)))
+            return;
+        m_dicCurrencys[eType] = BigInteger.Max(Balance(eType) + iAmount, 0).ToString();
+
+        if (G_UserDataMGR.a_vMainHud is { } vHud)
+            vHud.UpdateCurrency(eUpdateContentsType, eType);
+        if (vUpdateTarget != null)
+            vUpdateTarget.UpdateCurrency();
+
+        // The whole asked amount counts as spent, also when the balance did not cover it.
+        if (eType == GT_CurrencyType.Ruby && iAmount < 0
+            && G_UserDataMGR.a_instance.a_vUserLocalData.AddUsedRuby(Numbers.ToInt(-iAmount)))
+        {
+            G_UserDataMGR.a_instance.SaveUserLocalData();
+            G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_INSTANCE_DATA_DB = true;
+        }
+        if (bSave)
+        {
+            G_UserDataMGR.a_instance.SaveUserCurrencyData();
+            G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_CURRENCY_DATA_DB = true;
+        }
+    }
+
+    BigInteger Balance(GT_CurrencyType eType) => BigInteger.Parse(m_dicCurrencys[eType]);
+
+    bool Has(GT_CurrencyType eType, string strOperation)
+    {
+        if (m_dicCurrencys.ContainsKey(eType))
+            return true;
+        Log.Error($"{strOperation} :: Not found currency by type : {eType}");
+        return false;
+    }
+
+    public string GetSendServerData() => G_ServerText.Join(m_dicCurrencys.Select(v => $"{(int)v.Key}*{v.Value}"));
+
+    string IServerDocument.Collection => "user-currency-data";
+
+    public void WriteDocument(IDictionary<string, object> vRow) => vRow["currencyData"] = GetSendServerData();
+
+    public void ReadDocument(JsonNode vRow)
+    {
+        foreach (var arrayPair in G_ServerText.Entries(vRow.Text("currencyData"), 2, '*'))
+            if (G_ServerText.TryInt(arrayPair[0], out int iType) && BigInteger.TryParse(arrayPair[1], out var iAmount))
+                SetCurrency((GT_CurrencyType)iType, iAmount);
+        vRow.Read("_id", ref m_strInDate);
+    }
 }

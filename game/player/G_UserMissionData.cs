@@ -1,14 +1,174 @@
+using System.Numerics;
+using System.Text.Json.Nodes;
+
 namespace Lanternfall;
 
-public class G_UserMissionData
+/// <summary>
+/// Progress of the guide quests, one at a time, and of all other missions. Every game event reports itself
+/// to <see cref="UpdateMission"/> and <see cref="UpdateGuideQuest"/>; both save and flag the record.
+/// </summary>
+public partial class G_UserMissionData : IServerDocument
 {
-    /// <summary>The guide quest that runs; the reference stays as it is when there is none.</summary>
-    public void GetCurrentProcessGuideQuest(ref G_MissionProgressData? vRetData) { }
-}
+    public Dictionary<int, G_MissionProgressData> m_dicQuestProgressData = [];
+    public Dictionary<int, G_MissionProgressData> m_dicMissionProgressData = [];
+    public string m_strInDate = "";
 
-public class G_MissionProgressData
-{
-    public int a_iID { get; set; }
-    public int a_iValue { get; set; }
-    public int a_iState { get; set; }
+    public string a_strInDate { get => m_strInDate; set => m_strInDate = value; }
+
+    public void Clear()
+    {
+        m_strInDate = "";
+        m_dicQuestProgressData.Clear();
+        m_dicMissionProgressData.Clear();
+    }
+
+    static G_MissionData? Row(int iID) => G_GlobalDataMGR.a_instance.GetData<G_MissionData>(GT_DataTable.Mission, iID);
+
+    static void Save()
+    {
+        G_UserDataMGR.a_instance.SaveUserMissionData();
+        Flag();
+    }
+
+    static void Flag() => G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_MISSION_DATA_DB = true;
+
+    /// <summary>Repeat missions that are out of use, some of them in the Global region only.</summary>
+    internal static bool IsExcluded(int iID) =>
+        iID is G_Constant.m_iRepeatQuest_ResetAbility or G_Constant.m_iRepeatQuest_Summon
+        || G_UserDataMGR.a_instance.a_eServerIndex == GT_ServerIndex.Global
+        && iID is G_Constant.m_iRepeatQuest_Reset_Weapon_Potential or G_Constant.m_iRepeatQuest_Reset_Costume_Potential
+            or G_Constant.m_iRepeatQuest_Reset_Wing_Enchant;
+
+    /// <summary>Counts for every mission of the type.</summary>
+    public void UpdateMission(GT_MissionType eType, BigInteger iAmount, int iCondition, bool bAdd)
+    {
+        List<int>? vIDs = null;
+        G_MissionData.GetMissionIDListByMissionType(eType, ref vIDs);
+        if (vIDs is null or { Count: 0 })
+            return;
+        foreach (int iID in vIDs)
+            if (Row(iID) is { } vRow && vRow.a_eCategory != GT_MissionCategory.Quest && !IsExcluded(iID)
+                && Count(vRow, eType, iAmount, iCondition, bAdd) is { } vEntry)
+                ShowProgress(vRow, vEntry);
+
+        // Kills come many times a second: the device copy of the record follows within 2 s.
+        if (eType == GT_MissionType.Kill_Monster)
+            G_UserDataMGR.a_instance.a_bFlag_UserSaveByKillMonster = true;
+        else
+            G_UserDataMGR.a_instance.SaveUserMissionData();
+        Flag();
+    }
+
+    /// <summary>The entry when the event counted for it.</summary>
+    G_MissionProgressData? Count(G_MissionData vRow, GT_MissionType eType, BigInteger iAmount, int iCondition, bool bAdd)
+    {
+        var vEntry = GetOrAdd(m_dicMissionProgressData, vRow.a_iID);
+        if (vRow.a_eType != eType || vEntry.State == GT_MissionStateType.End)
+            return null;
+        if (eType is GT_MissionType.Accumulated_Damage or GT_MissionType.Play_Arena or GT_MissionType.Manufacture_Skill or GT_MissionType.Manufacture_SupportUnit)
+        {
+            vEntry.m_iValue = vRow.a_iTargetValue;
+            vEntry.State = GT_MissionStateType.Complete;
+            return vEntry;
+        }
+        if (vRow.a_eCategory == GT_MissionCategory.PassMission)
+        {
+            if (!G_Calculator.CheckPeriodPassActive(vRow.a_iLinkPassID))
+                return null;
+            if (G_PassData.m_vAttendancePassData is { } vAttendance)
+            {
+                G_UserPassData? vPass = null;
+                G_UserDataMGR.a_instance.a_vUserShopData.GetExistUserPassData(vAttendance.a_iID, ref vPass);
+                vEntry.m_iValue = Math.Max(vEntry.m_iValue, vPass?.m_iNormalRewardLevel ?? 0);
+            }
+        }
+        if (vRow.a_iConditionValue > 0 && vRow.a_iConditionValue != iCondition)
+            return null;
+        vEntry.Count(iAmount, bAdd);
+        vEntry.Settle(vRow);
+        return vEntry;
+    }
+
+    static G_MissionProgressData GetOrAdd(Dictionary<int, G_MissionProgressData> dicEntries, int iID)
+    {
+        if (!dicEntries.TryGetValue(iID, out var vEntry))
+            dicEntries.Add(iID, vEntry = new G_MissionProgressData { m_iID = iID });
+        return vEntry;
+    }
+
+    static void ShowProgress(G_MissionData vRow, G_MissionProgressData vEntry)
+    {
+        var vScene = G_GameMGR.a_instance.m_vGameSceneCtrl;
+        if (vScene == null)
+            return;
+        var (vMenu, vHud) = (vScene.m_vSideMenuSystemUI, vScene.m_vNormalModeUI);
+        if (vMenu != null)
+            vMenu.UpdateQuestUI(vRow.a_iID);
+        if (vHud != null && vRow.a_eCategory == GT_MissionCategory.PassMission && G_GameMGR.a_instance.m_eSubType == GT_FieldSubType.Stage_Normal)
+            vHud.UpdatePassUIProcessValue(vRow.a_iID);
+        if (vMenu != null && vEntry.State == GT_MissionStateType.Complete && vRow.a_eType != GT_MissionType.Kill_Monster)
+            vMenu.UpdateQuestNotice();
+        if (vHud != null)
+            vHud.UpdateQuestNotice();
+    }
+
+    public void GetExistProcessMissionData(int iID, ref G_MissionProgressData? vRetData) =>
+        vRetData = m_dicMissionProgressData.GetValueOrDefault(iID) ?? vRetData;
+
+    /// <summary>Hands out the mission's entry, new if need be; true when it is new.</summary>
+    public bool GetProcessMissionData(int iID, ref G_MissionProgressData? vRetData)
+    {
+        if (Row(iID) is null)
+            return false;
+        bool bNew = !m_dicMissionProgressData.ContainsKey(iID);
+        vRetData = GetOrAdd(m_dicMissionProgressData, iID);
+        return bNew;
+    }
+
+    /// <summary>Some daily, weekly or repeat mission has its reward waiting.</summary>
+    public bool GetIsClearMissionExist() => m_dicMissionProgressData.Values.Any(v => v.State == GT_MissionStateType.Complete && !IsExcluded(v.m_iID)
+        && Row(v.m_iID)?.a_eSubCategory is GT_MissionSubCategory.Main_Daily or GT_MissionSubCategory.Main_Weekly or GT_MissionSubCategory.Main_Repeat);
+
+    /// <summary>Claims a mission; says how many times its reward is due.</summary>
+    public int ClearMission(int iID)
+    {
+        if (Row(iID) is not { } vRow || !m_dicMissionProgressData.TryGetValue(iID, out var vEntry) || vEntry.State != GT_MissionStateType.Complete)
+            return 0;
+        int iTimes = 1;
+        if (vRow.a_eSubCategory == GT_MissionSubCategory.Main_Repeat)
+        {
+            vEntry.State = GT_MissionStateType.Process;
+            if (vEntry.m_iValue < vRow.a_iTargetValue)
+                return 0;
+            iTimes = vEntry.m_iValue > 0 && vRow.a_iTargetValue > 0 ? vEntry.m_iValue / vRow.a_iTargetValue : 0;
+            vEntry.m_iValue -= iTimes * vRow.a_iTargetValue;
+        }
+        else
+        {
+            vEntry.State = GT_MissionStateType.End;
+            if (vRow.a_eSubCategory == GT_MissionSubCategory.Main_Weekly && vRow.a_eType != GT_MissionType.Perfect_Clear_WeeklyMission)
+                UpdateMission(GT_MissionType.Perfect_Clear_WeeklyMission, 1, 0, true);
+            if (vRow.a_eSubCategory == GT_MissionSubCategory.Main_Daily && vRow.a_eType != GT_MissionType.Perfect_Clear_DailyMission)
+                UpdateMission(GT_MissionType.Perfect_Clear_DailyMission, 1, 0, true);
+        }
+        Save();
+        return iTimes;
+    }
+
+    /// <summary>Starts the missions of a sub category afresh.</summary>
+    public void InitializeQuest(GT_MissionSubCategory eSubCategory)
+    {
+        List<G_MissionData>? vRows = null;
+        G_MissionData.GetMissionListBySubCategory(eSubCategory, ref vRows);
+        foreach (var vRow in vRows ?? [])
+            if (m_dicMissionProgressData.TryGetValue(vRow.a_iID, out var vEntry))
+                vEntry.m_iValue = vEntry.m_iState = 0;
+        Save();
+    }
+
+    public void UpdateAllMissionData()
+    {
+        foreach (var vEntry in m_dicMissionProgressData.Values)
+            vEntry.UpdateProgress();
+    }
 }

@@ -1,35 +1,99 @@
-using System.Globalization;
-
 namespace Lanternfall;
 
+// Grades, rarities, classes and names as all screens write them: "[RRGGBB]text[-]" is text in a colour.
 public static partial class G_Calculator
 {
-    /// <summary>Digits in groups of three.</summary>
-    public static string GetCommaNumberText(BigInteger iValue) => iValue.IsZero ? "0" : iValue.ToString("#,###", CultureInfo.InvariantCulture);
+    public static string GetGradeToText(GT_Grade eGrade) => FindGrade(eGrade, nameof(GetGradeToText)) is { } vRow ? Colored(vRow.a_strColor, vRow.a_strName) : "";
+    public static string GetGradeColorCode(GT_Grade eGrade) => FindGrade(eGrade, nameof(GetGradeColorCode))?.a_strColor ?? "";
+    public static string GetGradeFrameSpriteName(GT_Grade eGrade) => FindGrade(eGrade, nameof(GetGradeFrameSpriteName))?.a_strSpriteFrameName ?? "";
 
-    /// <summary>One letter for each three digits: 12,345 is "12.34A".</summary>
-    public static string GetLargeValue(BigInteger iValue)
+    static string Colored(string strColor, string strText) => $"[{strColor}]{strText}[-]";
+
+    static G_GradeData? FindGrade(GT_Grade eGrade, string strOperation)
     {
-        string strDigits = iValue.ToString(CultureInfo.InvariantCulture);
-        if (strDigits.Length <= 3)
-            return strDigits;
-        int iGroup = (strDigits.Length - 1) / 3, iLead = strDigits.Length - iGroup * 3;
-        return $"{strDigits[..iLead]}.{strDigits[iLead..(iLead + 2)]}{(char)('A' + iGroup - 1)}";
+        var vRow = Row<G_GradeData>(GT_DataTable.Grade, (int)eGrade);
+        if (vRow is { a_bIsUse: true })
+            return vRow;
+        G_Object.EditorLog($"{strOperation} Error. {(vRow is null ? "cannot found" : "not used")} grade type : {eGrade}", 2);
+        return null;
     }
 
-    public static string GetGradeToText(GT_Grade eGrade) => $"[{GetGradeColorCode(eGrade)}]{eGrade.ToString().Replace("_Plus", "+")}[-]";
-    public static string GetGradeColorCode(GT_Grade eGrade) => "";
-    public static string GetRarityText(GT_Rarity eRarity) => "";
-    public static string GetRarityColor(GT_Rarity eRarity) => "";
-    public static string GetClassColor(GT_Class eClass) => "";
-    public static string GetFieldSubTypeToName(GT_FieldSubType eType) => "";
+    /// <summary>The frame of what a draw gives, by the grade of its item.</summary>
+    public static void GetUIGradebackName(ref G_ProbabilityData? vRow, ref string? strRetName)
+    {
+        if (vRow is not null && vRow.a_eTargetType is GT_ProbTargetType.Mount or GT_ProbTargetType.Extragear or GT_ProbTargetType.Wing or GT_ProbTargetType.Costume
+            && FindLook(vRow.a_eTargetType, vRow.a_iTargetTypeOrID) is { } vLook)
+            strRetName = GetGradeFrameSpriteName(vLook.Grade);
+    }
 
-    /// <summary>A stat's value with its unit.</summary>
-    public static string GetStatInputValue(GT_BaseStatType eType, double fValue) => fValue.ToString(CultureInfo.InvariantCulture);
+    public static string GetClassColor(GT_Class eClass) => eClass switch
+    {
+        GT_Class.Normal => "B6A893",
+        GT_Class.Rare => "9DD218",
+        GT_Class.Hero => "4EBAEC",
+        GT_Class.Legend => "B261EB",
+        GT_Class.Ancient => "F0A72F",
+        GT_Class.Mystic => "E73B2B",
+        _ => "",
+    };
 
-    /// <summary>What an effect is worth at a level, with its unit.</summary>
-    public static string GetUIEffectStatValue(int iLevel, G_EffectStatClass vEffect) => "";
+    public static string GetRarityText(GT_Rarity eRarity) =>
+        eRarity is >= GT_Rarity.Low and <= GT_Rarity.Highest ? G_Text.Get($"text_key_name_equip_item_rarity_0{(int)eRarity}") : "";
 
-    /// <summary>The row of a stat in any of the three tables; the reference stays as it is when there is none.</summary>
-    public static void GetStatBaseData(GT_BaseStatType eType, ref G_StatData? vRetData) { }
+    public static string GetRarityColor(GT_Rarity eRarity) => eRarity switch
+    {
+        GT_Rarity.Low => "cccccc",
+        GT_Rarity.Middle => "30e7ff",
+        GT_Rarity.High => "b330ff",
+        GT_Rarity.Highest => "ffff30",
+        _ => "",
+    };
+
+    /// <summary>The class name of an ability or enchant line.</summary>
+    public static string GetEnchantRarityText(int iAbilityID) =>
+        Row<G_AbilityData>(GT_DataTable.Ability, iAbilityID) is { } vLine && Row<G_ProbabilityData>(GT_DataTable.Probability, vLine.a_iPropClassID) is { } vClass
+            ? G_Text.Get(vClass.a_strNameTextKey) : "";
+
+    public static string GetPotentialClassString(int iClassIndex)
+    {
+        List<G_ProbabilityData>? vClasses = null;
+        G_ProbabilityData.GetProbabilityGroup(Variable(GT_GlobalVariable.POTENTIAL_PROB_GROUP_ID), ref vClasses);
+        return vClasses is not null && (uint)iClassIndex < vClasses.Count ? G_Text.Get(vClasses[iClassIndex].a_strNameTextKey) : "";
+    }
+
+    public static string GetSpawnTargetItemName(GT_SpawnTabType eTab, int iID)
+    {
+        var eType = eTab switch
+        {
+            >= GT_SpawnTabType.Weapon and <= GT_SpawnTabType.Neckless => GT_ProbTargetType.Mount,
+            GT_SpawnTabType.Skill => GT_ProbTargetType.Skill,
+            GT_SpawnTabType.SupportUnit => GT_ProbTargetType.SupportUnit,
+            _ => GT_ProbTargetType.None,
+        };
+        return FindLook(eType, iID) is { } vLook ? Colored(GetGradeColorCode(vLook.Grade), G_Text.Get(vLook.NameKey)) : "";
+    }
+
+    /// <summary>A pull worth telling everybody about.</summary>
+    public static bool GetIsSpawnTargetBestGrade(GT_ProbTargetType eType, GT_Grade eGrade, GT_Rarity eRarity) => eType switch
+    {
+        GT_ProbTargetType.Skill => (int)eGrade >= Variable(GT_GlobalVariable.FINAL_GRADE_TYPE_SKILL),
+        GT_ProbTargetType.SupportUnit => (int)eGrade >= Variable(GT_GlobalVariable.FINAL_GRADE_TYPE_SUPPORT_UNIT),
+        GT_ProbTargetType.Mount => eRarity == GT_Rarity.Highest && (int)eGrade >= Variable(GT_GlobalVariable.FINAL_GRADE_TYPE_EQUIPMENT),
+        _ => false,
+    };
+
+    public static string GetFieldSubTypeToName(GT_FieldSubType eType) => eType switch
+    {
+        GT_FieldSubType.Stage_Normal => G_Text.Get("text_key_stage"),
+        GT_FieldSubType.Stage_Conquest => G_Text.Get("text_key_conquest"),
+        GT_FieldSubType.Wing_Trial => G_Text.Get("text_key_name_wing_trial"),
+        // The key is spelt like this in the text table.
+        GT_FieldSubType.Dungeon_KingsArsenal => G_Text.Get("text_key_name_normal_dugeon_01"),
+        GT_FieldSubType.Dungeon_SagesForest => G_Text.Get("text_key_name_normal_dungeon_02"),
+        GT_FieldSubType.Dungeon_FallenAngelsCemetery => G_Text.Get("text_key_name_normal_dungeon_03"),
+        GT_FieldSubType.Dungeon_TreasureHouse => G_Text.Get("text_key_name_special_dungeon_01"),
+        GT_FieldSubType.Dungeon_TempleDestiny => G_Text.Get("text_key_name_special_dungeon_02"),
+        GT_FieldSubType.Dungeon_HallOfTrials => G_Text.Get("text_key_name_special_dungeon_03"),
+        _ => "",
+    };
 }

@@ -1,0 +1,6 @@
+namespace Lanternfall;
+
+public partial class G_UIFieldPublicCtrl : G_UIBase
+{
+    public void OnPlayLevelUpVFX() { }
+}

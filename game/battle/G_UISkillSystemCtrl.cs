@@ -1,0 +1,6 @@
+namespace Lanternfall;
+
+public partial class G_UISkillSystemCtrl : G_UIBase
+{
+    public void ProcessLevelup() { }
+}

@@ -1,0 +1,3 @@
+namespace Lanternfall;
+
+public abstract partial class G_UnitBase : G_Object;

@@ -1,0 +1,41 @@
+namespace Lanternfall;
+
+/// <summary>A rune preset in its older form, by place in the inventory: read once and converted to rune keys.</summary>
+public class G_PIEData
+{
+    public List<G_IEData> m_vIEList = [];
+    public int m_iPresetID;
+
+    public int a_iPresetID { get => m_iPresetID; set => m_iPresetID = value; }
+
+    public void Clear()
+    {
+        m_iPresetID = 0;
+        m_vIEList.Clear();
+    }
+
+    public void AddIE(int iInventoryIndex, int iID)
+    {
+        if (!m_vIEList.Exists(v => v.m_iInventoryIndex == iInventoryIndex))
+            m_vIEList.Add(new G_IEData(iInventoryIndex, iID));
+    }
+
+    public void GetIEList(ref List<G_IEData>? vRetList) => vRetList = m_vIEList;
+
+    public int GetIEListCount() => m_vIEList.Count;
+}
+
+public class G_IEData
+{
+    /// <summary>Place in the rune list; -1 for an emptied core slot.</summary>
+    public int m_iInventoryIndex;
+    public int m_iID;
+
+    public G_IEData() { }
+    public G_IEData(int iInventoryIndex, int iID) => (m_iInventoryIndex, m_iID) = (iInventoryIndex, iID);
+
+    public int a_iInventoryIndex { get => m_iInventoryIndex; set => m_iInventoryIndex = value; }
+    public int a_iID { get => m_iID; set => m_iID = value; }
+
+    public void Clear() => m_iInventoryIndex = m_iID = 0;
+}

@@ -1,0 +1,59 @@
+namespace Lanternfall;
+
+public partial class G_UserEquipmentData
+{
+    public void GetMountPotentialData(int iID, ref G_ConfirmedPotentialData? vRetData)
+    {
+        vRetData?.Clear();
+        if (vRetData is null || !m_dicMounts.TryGetValue(iID, out var vItem) || Row<G_EquipmentData>(GT_DataTable.Equipment, iID) is not { } vRow
+            || Row<G_PotentialData>(GT_DataTable.Potential, vRow.a_iPotentialID) is not { } vPotential)
+            return;
+        Fill(vRetData, vPotential, vItem, vItem.m_fPotentialValue);
+        // A piece that was ever rolled stays open.
+        if (vItem.m_fPotentialValue > 0)
+            vRetData.m_bIsLocked = false;
+    }
+
+    public void GetCostumePotentialData(int iCostumeID, ref G_ConfirmedPotentialData? vRetData)
+    {
+        vRetData?.Clear();
+        if (vRetData is not null && m_dicCostumes.TryGetValue(iCostumeID, out var vItem) && Row<G_CostumeData>(GT_DataTable.Costume, iCostumeID) is { } vRow
+            && Row<G_PotentialData>(GT_DataTable.Potential, vRow.a_iPotentialID) is { } vPotential)
+            Fill(vRetData, vPotential, vItem, vItem.m_fPotentialValue);
+    }
+
+    static void Fill(G_ConfirmedPotentialData vData, G_PotentialData vPotential, G_EquipmentBase vItem, float fValue)
+    {
+        vData.m_iPotentialID = vPotential.a_iID;
+        vData.m_bIsLocked = vPotential.a_eOpenConditionType switch
+        {
+            GT_PotentialConditionType.Level => vItem.m_iLevel < vPotential.a_iOpenConditionValue,
+            GT_PotentialConditionType.StageClear =>
+                G_Calculator.GetPotentialConditionStageID(vPotential.a_iID) < GetProgressAfter(vPotential.a_iOpenConditionValue),
+            GT_PotentialConditionType.None => vItem.m_iCount <= 0,
+            _ => true,
+        };
+        vData.m_fValue = fValue;
+        vData.SetIsHighestValue();
+    }
+
+    /// <summary>
+    /// The progress that tells a stage is cleared. Behind the last stage of some contents there is no next
+    /// one: their progress then holds a mark of its own.
+    /// </summary>
+    static int GetProgressAfter(int iStageID)
+    {
+        if (Row<G_StageData>(GT_DataTable.Stage, iStageID) is not { } vStage || G_StageData.GetFinalStageID(vStage.a_eSubType) != iStageID)
+            return iStageID;
+        bool bGlobal = G_UserDataMGR.a_instance.a_eServerIndex == GT_ServerIndex.Global;
+        return vStage.a_eSubType switch
+        {
+            GT_FieldSubType.Stage_Conquest => G_Constant.m_iAllClearConquestStageID,
+            GT_FieldSubType.Dungeon_KingsArsenal => bGlobal ? G_Constant.m_iAllClearKingsArsenalID_Global : G_Constant.m_iAllClearKingsArsenalID_KR,
+            GT_FieldSubType.Dungeon_SagesForest => bGlobal ? G_Constant.m_iAllClearSagesForestID_Global : G_Constant.m_iAllClearSagesForestID_KR,
+            GT_FieldSubType.Dungeon_FallenAngelsCemetery =>
+                bGlobal ? G_Constant.m_iAllClearFallenAngelsCemetery_Global : G_Constant.m_iAllClearFallenAngelsCemetery_KR,
+            _ => iStageID,
+        };
+    }
+}

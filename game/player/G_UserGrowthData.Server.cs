@@ -1,0 +1,65 @@
+using System.Text.Json.Nodes;
+
+namespace Lanternfall;
+
+public partial class G_UserGrowthData
+{
+    public string GetServerSendEquipmentData() =>
+        G_ServerText.Join(m_dicSEIDs.Where(v => v.Key != GT_EquipmentType.Extra).Select(v => $"{v.Key}_{v.Value}"));
+
+    public string GetServerSendCoreExtraData() => G_ServerText.Join(m_dicCoreRunes.Select(v => $"{v.Key}_{v.Value}"), G_ServerText.Empty);
+
+    public string GetServerSendExtraData() =>
+        G_ServerText.Join(m_dicPartsRunes.Where(v => v.Value.Count > 0)
+            .Select(v => G_ServerText.Join(v.Value.Select(strPK => $"{v.Key}_{strPK}"), cMark: '*')), G_ServerText.Empty);
+
+    public string GetServerSendSupportUnitData()
+    {
+        if (Presets(GT_EquipmentType.SupportUnit, nameof(GetServerSendSupportUnitData)) is not { Count: > 0 } vPresets)
+            return G_ServerText.Empty;
+        return G_ServerText.Join(vPresets.Where(v => v.m_vNEList.Count > 0)
+            .Select(v => G_ServerText.Join(v.m_vNEList.Select(vPet => $"{v.m_iPresetID}_{vPet.m_iSlotID}_{vPet.m_iID}"), cMark: '*')));
+    }
+
+    string IServerDocument.Collection => "user-growth-data";
+
+    public void WriteDocument(IDictionary<string, object> vRow)
+    {
+        vRow["coreExtraData"] = GetServerSendCoreExtraData();
+        vRow["equippedData"] = GetServerSendEquipmentData();
+        vRow["extraData"] = GetServerSendExtraData();
+        vRow["level"] = m_iLevel;
+        vRow["selectedExtraPreset"] = m_iExtraPresetID;
+        vRow["selectedSUPreset"] = m_iSUPresetID;
+        vRow["supportUnitData"] = GetServerSendSupportUnitData();
+    }
+
+    public void ReadDocument(JsonNode vRow)
+    {
+        m_iLevel = G_ServerText.TryInt(vRow.Text("level") ?? "1", out int iLevel) ? iLevel : m_iLevel;
+        foreach (var arrayFields in G_ServerText.Entries(vRow.Text("equippedData"), 2))
+            if (G_ServerText.TryEnum(arrayFields[0], out GT_EquipmentType eType) && G_ServerText.TryInt(arrayFields[1], out int iID))
+                SetSEID(eType, iID);
+
+        // Two fields: slot or preset and rune key. Three: the older form with place and rune id.
+        foreach (var arrayFields in G_ServerText.Entries(vRow.Text("coreExtraData"), 2))
+            if (G_ServerText.TryInt(arrayFields[0], out int iSlot))
+                UpdateCoreRune(iSlot, arrayFields[1]);
+        foreach (var arrayFields in G_ServerText.Entries(vRow.Text("coreExtraData"), 3))
+            if (G_ServerText.TryInts(arrayFields, out var arrayOld))
+                UpdateCoreExtraEquippedID(arrayOld[0], arrayOld[1], arrayOld[2]);
+        foreach (var (_, arrayFields) in G_ServerText.Items(vRow.Text("extraData"), 2))
+            if (G_ServerText.TryInt(arrayFields[0], out int iPreset))
+                InsertPartsRune(iPreset, arrayFields[1]);
+        foreach (var (_, arrayFields) in G_ServerText.Items(vRow.Text("extraData"), 3))
+            if (G_ServerText.TryInts(arrayFields, out var arrayOld))
+                AddPIEID(GT_EquipmentType.Extra, arrayOld[0], arrayOld[1], arrayOld[2]);
+        vRow.Read("selectedExtraPreset", ref m_iExtraPresetID);
+
+        foreach (var (_, arrayFields) in G_ServerText.Items(vRow.Text("supportUnitData"), 3))
+            if (G_ServerText.TryInts(arrayFields, out var arrayPet))
+                AddNEID(GT_EquipmentType.SupportUnit, arrayPet[0], arrayPet[1], arrayPet[2]);
+        vRow.Read("selectedSUPreset", ref m_iSUPresetID);
+        vRow.Read("_id", ref m_strInDate);
+    }
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+
+namespace Lanternfall;
+
+public partial class G_UserMissionData
+{
+    /// <summary>Counts for the running guide quest, if it asks for this.</summary>
+    public void UpdateGuideQuest(GT_MissionType eType, BigInteger iAmount, int iCondition, bool bAdd)
+    {
+        if (GetRunning() is not { } vEntry || Row(vEntry.m_iID) is not { } vRow || vRow.a_eType != eType)
+            return;
+        if (eType is GT_MissionType.WatchAd or GT_MissionType.Accumulated_Damage or GT_MissionType.Play_Arena
+            or GT_MissionType.Manufacture_Skill or GT_MissionType.Manufacture_SupportUnit)
+        {
+            vEntry.m_iValue = vRow.a_iTargetValue;
+        }
+        else
+        {
+            if (vRow.a_iConditionValue > 0 && vRow.a_iConditionValue != iCondition)
+                return;
+            vEntry.Count(iAmount, bAdd);
+            if (ExceptProcessGuideQuest(eType))
+                vEntry.m_iValue = vRow.a_iTargetValue;
+        }
+        bool bReached = vEntry.m_iValue >= vRow.a_iTargetValue;
+        if (bReached)
+            vEntry.m_iValue = vRow.a_iTargetValue;
+        vEntry.State = bReached ? GT_MissionStateType.Complete : GT_MissionStateType.Process;
+
+        if (G_UserDataMGR.a_vAccountPanel is { } vPanel)
+            vPanel.UpdateMissionQuset(eType);
+        Save();
+    }
+
+    /// <summary>The first guide quest that isn't claimed, else the one that the account panel shows, begun now.</summary>
+    G_MissionProgressData? GetRunning()
+    {
+        G_MissionProgressData? vEntry = null;
+        GetCurrentProcessGuideQuest(ref vEntry);
+        if (vEntry is not null)
+            return vEntry;
+        if (G_UserDataMGR.a_vAccountPanel is not { } vPanel || vPanel.m_vGuideQuestInfoCtrl == null
+            || vPanel.m_vGuideQuestInfoCtrl.m_vData is not { } vShown || m_dicQuestProgressData.ContainsKey(vShown.a_iID))
+            return null;
+        return GetOrAdd(m_dicQuestProgressData, vShown.a_iID);
+    }
+
+    /// <summary>What a quest asks to put on may have been put on long before.</summary>
+    static bool ExceptProcessGuideQuest(GT_MissionType eType)
+    {
+        var vPlayer = G_UserDataMGR.a_instance;
+        return eType switch
+        {
+            GT_MissionType.Equipped_Wing =>
+                G_GlobalDataMGR.a_instance.GetData<G_WingData>(GT_DataTable.Wing, vPlayer.a_vUserGrowthData.GetSEID(GT_EquipmentType.Wing)) is not null,
+            GT_MissionType.Equip_Leader_Pet => vPlayer.a_vUserGrowthData.m_dicPNEIDs.GetValueOrDefault(GT_EquipmentType.SupportUnit)
+                ?.Exists(v => v.m_vNEList.Exists(vPet => vPet is { m_iSlotID: 0, m_iID: > 0 })) == true,
+            GT_MissionType.Equipped_Extragear => vPlayer.a_vUserGrowthData.CheckLoadedExtra(),
+            GT_MissionType.Equipped_Skill => vPlayer.a_vUserSkillEquippedData.GetIsEquipExistSkill(),
+            _ => false,
+        };
+    }
+
+    public void GetCurrentProcessGuideQuest(ref G_MissionProgressData? vRetData) =>
+        vRetData = m_dicQuestProgressData.Values.FirstOrDefault(v => v.State != GT_MissionStateType.End) ?? vRetData;
+
+    public void GetGuideQuestProgressData(int iID, out G_MissionProgressData? vRetData) => m_dicQuestProgressData.TryGetValue(iID, out vRetData);
+
+    /// <summary>Claims a guide quest; the account panel then begins the next. The caller saves and flags.</summary>
+    public void ClearGuideQuest(int iID)
+    {
+        if (!m_dicQuestProgressData.TryGetValue(iID, out var vEntry))
+            return;
+        vEntry.State = GT_MissionStateType.End;
+        if (G_UserDataMGR.a_vAccountPanel is { } vPanel)
+            vPanel.ResetQuest();
+        if (G_UserDataMGR.a_vMainHud is { } vHud)
+            vHud.UpdateContentsLock();
+    }
+}

@@ -1,0 +1,63 @@
+namespace Lanternfall;
+
+// The red dots of the passes: is a reward waiting?
+public partial class G_UserShopData
+{
+    public bool GetPassNoticeState(int iPassID) =>
+        m_dicPassData.ContainsKey(iPassID) && G_GlobalDataMGR.a_instance.GetData<G_PassData>(GT_DataTable.Pass, iPassID) is { } vPass && HasReward(vPass);
+
+    public bool GetPassNoticeState() => Passes().Any(HasReward);
+
+    /// <summary>Shows one marker for each category with a reward waiting.</summary>
+    public void SetPassNoticeCategory(ref SceneObject?[] arrayMarkers)
+    {
+        foreach (var vMarker in arrayMarkers)
+            if (vMarker != null)
+                vMarker.SetActive(false);
+        foreach (var vPass in Passes())
+        {
+            int iIndex = (int)vPass.a_eCategory - 1;
+            if (HasReward(vPass) && (uint)iIndex < arrayMarkers.Length && arrayMarkers[iIndex] is var vMarker && vMarker != null)
+                vMarker.SetActive(true);
+        }
+    }
+
+    static IEnumerable<G_PassData> Passes() =>
+        G_GlobalDataMGR.a_instance.GetTable(GT_DataTable.Pass, out var dicTable) ? dicTable.Values.OfType<G_PassData>() : [];
+
+    bool HasReward(G_PassData vPass)
+    {
+        var vNow = G_DuvoBackendMGR.a_instance.m_vServerTime;
+        bool bHasPeriod = vPass.a_vStartTime > DateTime.MinValue && vPass.a_vEndTime > DateTime.MinValue;
+        if (bHasPeriod && !(vPass.a_vStartTime < vNow && vNow < vPass.a_vEndTime) || !m_dicPassData.TryGetValue(vPass.a_iID, out var vOwn))
+            return false;
+
+        bool bPaid = m_dicPurchaseData.GetValueOrDefault(vPass.a_iProductID) is { m_iBuyCount: > 0 };
+        return HasReachedLevel(vPass, v => vOwn.m_iNormalRewardLevel < v.a_iLevel || bPaid && vOwn.m_iSpecialRewardLevel < v.a_iLevel);
+    }
+
+    /// <summary>Some level of the free track is reached and still open.</summary>
+    internal static bool HasReachedLevel(G_PassData vPass, Func<G_PassProductData, bool> vIsOpen)
+    {
+        bool bStage = vPass.a_eType == GT_PassType.Stage;
+        int iProgress = GetProgress(vPass, bStage);
+        List<int>? vLevels = null;
+        G_PassProductData.GetProductIDList(vPass.a_iProductGroupID, GT_PassRewardType.Free, ref vLevels);
+        foreach (int iID in vLevels ?? [])
+            if (G_GlobalDataMGR.a_instance.GetData<G_PassProductData>(GT_DataTable.PassProduct, iID) is { } vRow
+                // Stage progress names the stage that comes next: the target itself isn't cleared yet.
+                && (bStage ? vRow.a_iTargetValue < iProgress : vRow.a_iTargetValue <= iProgress)
+                && vIsOpen(vRow))
+                return true;
+        return false;
+    }
+
+    static int GetProgress(G_PassData vPass, bool bStage)
+    {
+        if (bStage)
+            return G_UserDataMGR.a_instance.a_vUserContentsStageData.a_iNormalStageID;
+        G_MissionProgressData? vEntry = null;
+        G_UserDataMGR.a_instance.a_vUserMissionData.GetExistProcessMissionData(vPass.a_iMissionID, ref vEntry);
+        return vEntry?.m_iValue ?? 0;
+    }
+}

@@ -1,0 +1,111 @@
+using System.Text.Json.Nodes;
+
+namespace Lanternfall;
+
+/// <summary>Five presets of six skill slots; 0 is an empty slot. Callers save and flag after a change.</summary>
+public class G_UserSkillEquippedData : IServerDocument
+{
+    const int iPresets = 5;
+
+    public string m_strInDate = "";
+    public int m_iSelectedPresetID;
+    public Dictionary<int, List<int>> m_dicPresetList = [];
+
+    public G_UserSkillEquippedData() => Clear();
+
+    public string a_strInDate { get => m_strInDate; set => m_strInDate = value; }
+    public int a_iSelectedPresetID { get => m_iSelectedPresetID; set => m_iSelectedPresetID = value; }
+    public Dictionary<int, List<int>> a_dicPresetList { get => m_dicPresetList; set => m_dicPresetList = value; }
+
+    public void Clear()
+    {
+        m_strInDate = "";
+        m_iSelectedPresetID = 0;
+        m_dicPresetList.Clear();
+        CheckAndCreateFirstData();
+    }
+
+    /// <summary>Five empty presets, when there is none.</summary>
+    public void CheckAndCreateFirstData()
+    {
+        if (m_dicPresetList.Count == 0)
+            for (int i = 0; i < iPresets; i++)
+                m_dicPresetList.Add(i, [.. new int[G_Constant.m_iSkillSlotMaxCount]]);
+    }
+
+    /// <summary>Fills an empty slot with an owned skill.</summary>
+    public bool SetPreset(int iPresetID, int iSlotIndex, int iSkillID)
+    {
+        G_UserSkillData? vOwned = null;
+        G_UserDataMGR.a_instance.a_vUserSkillOwnedData.GetSkillData(iSkillID, ref vOwned);
+        if (!IsSkill(iSkillID))
+            return Refuse("SetPresetInSkill", $"Not found SkillBase id : {iSkillID}");
+        if (!m_dicPresetList.TryGetValue(iPresetID, out var vSlots))
+            return Refuse("SetPresetInSkill", $"Not found PresetList key : {iPresetID}");
+        if (vOwned is null || vOwned.m_iCount == 0)
+            return Refuse("SetPresetInSkill", $"Has no skill count id : {iSkillID}");
+        if ((uint)iSlotIndex >= vSlots.Count)
+            return Refuse("SetPresetInSkill", "overflow iSlotIndex");
+        if (vSlots[iSlotIndex] != 0)
+            return false;
+        vSlots[iSlotIndex] = iSkillID;
+        return true;
+    }
+
+    /// <summary>True also when no slot held the skill.</summary>
+    public bool ReleasePreset(int iPresetID, int iSkillID)
+    {
+        if (!IsSkill(iSkillID))
+            return Refuse("ReleasePreset", $"Not found SkillBase id : {iSkillID}");
+        if (!m_dicPresetList.TryGetValue(iPresetID, out var vSlots))
+            return Refuse("ReleasePreset", $"Not found PresetList key : {iPresetID}");
+        int iSlot = vSlots.IndexOf(iSkillID);
+        if (iSlot >= 0)
+            vSlots[iSlot] = 0;
+        return true;
+    }
+
+    /// <summary>True for an unknown preset too, so that nothing is put there.</summary>
+    public bool IsDuplicateSkillInPreset(int iPresetID, int iSkillID) =>
+        m_dicPresetList.TryGetValue(iPresetID, out var vSlots)
+            ? vSlots.Contains(iSkillID)
+            : !Refuse("IsDuplicateSkillInPreset", $"Not found PresetList key : {iPresetID}");
+
+    public bool IsDuplicateSkillInCurrentPreset(int iSkillID) => IsDuplicateSkillInPreset(m_iSelectedPresetID, iSkillID);
+
+    public bool GetPresetList(int iPresetID, out List<int>? vRetList) => m_dicPresetList.TryGetValue(iPresetID, out vRetList);
+
+    public bool GetIsEquipExistSkill() => m_dicPresetList.Values.Any(v => v.Exists(IsSkill));
+
+    static bool IsSkill(int iID) => G_GlobalDataMGR.a_instance.GetData<G_SkillData>(GT_DataTable.Skill, iID) is not null;
+
+    static bool Refuse(string strOperation, string strWhy)
+    {
+        Log.Error($"G_UserSkillEquippedData :: {strOperation} :: {strWhy}");
+        return false;
+    }
+
+    public string GetSendServerData() => G_ServerText.Join(m_dicPresetList.Select(v => $"{v.Key}_{string.Join('_', v.Value)}"));
+
+    string IServerDocument.Collection => "user-skill-equipped-data";
+
+    public void WriteDocument(IDictionary<string, object> vRow)
+    {
+        vRow["lastPresetIndex"] = m_iSelectedPresetID;
+        vRow["presetInfo"] = GetSendServerData();
+    }
+
+    public void ReadDocument(JsonNode vRow)
+    {
+        G_ServerText.TryInt(vRow.Text("lastPresetIndex"), out m_iSelectedPresetID);
+        CheckAndCreateFirstData();
+        if (vRow.Text("presetInfo") is { } strPresets)
+        {
+            m_dicPresetList.Clear();
+            foreach (var arrayFields in G_ServerText.Entries(strPresets, 1 + G_Constant.m_iSkillSlotMaxCount))
+                if (G_ServerText.TryInts(arrayFields, out var arrayIDs))
+                    m_dicPresetList[arrayIDs[0]] = [.. arrayIDs[1..]];
+        }
+        vRow.Read("_id", ref m_strInDate);
+    }
+}

@@ -1,0 +1,119 @@
+using System.Text.Json.Nodes;
+using System.Text.Json.Serialization;
+
+namespace Lanternfall;
+
+/// <summary>
+/// Levels of the stats and artifacts. The maps are seeded from the tables; a stat that they lack can't be
+/// given a level. Callers save and flag after a change.
+/// </summary>
+public class G_UserStatData : IServerDocument, IJsonOnDeserializing
+{
+    public Dictionary<GT_BaseStatType, int> m_dicBaseStatData = [];
+    public Dictionary<GT_BaseStatType, int> m_dicPropertyStatData = [];
+    public Dictionary<GT_BaseStatType, int> m_dicWingStatData = [];
+    /// <summary>Level by artifact id. Null only in a copy from before artifacts.</summary>
+    public Dictionary<int, int> m_dicArtifactStatData = [];
+    public string m_strInDate = "";
+
+    public Dictionary<GT_BaseStatType, int> a_dicBaseStatData => m_dicBaseStatData;
+    public Dictionary<GT_BaseStatType, int> a_dicPropertyStatData => m_dicPropertyStatData;
+    public Dictionary<GT_BaseStatType, int> a_dicWingStatData => m_dicWingStatData;
+    public Dictionary<int, int> a_dicArtifactStatData { get => m_dicArtifactStatData; set => m_dicArtifactStatData = value; }
+    public string a_strInDate { get => m_strInDate; set => m_strInDate = value; }
+
+    void IJsonOnDeserializing.OnDeserializing() => m_dicArtifactStatData = null!;
+
+    /// <summary>Empties everything; <see cref="CheckAndCreateFirstData"/> seeds it again.</summary>
+    public void Clear()
+    {
+        m_strInDate = "";
+        m_dicBaseStatData.Clear();
+        m_dicPropertyStatData.Clear();
+        m_dicWingStatData.Clear();
+        (m_dicArtifactStatData ??= []).Clear();
+    }
+
+    /// <summary>Gives each empty map its first levels: stats 1, artifacts 0.</summary>
+    public void CheckAndCreateFirstData()
+    {
+        Seed(m_dicBaseStatData, StatsOf(GT_DataTable.BaseStat), 1);
+        Seed(m_dicPropertyStatData, StatsOf(GT_DataTable.PropertyStat), 1);
+        Seed(m_dicWingStatData, StatsOf(GT_DataTable.WingStat), 1);
+        Seed(m_dicArtifactStatData ??= [], Rows(GT_DataTable.Artifact).Select(v => v.a_iID), 0);
+    }
+
+    static IEnumerable<G_GlobalDataClass> Rows(GT_DataTable eTable) => G_GlobalDataMGR.a_instance.GetTable(eTable, out var dicTable) ? dicTable.Values : [];
+
+    static IEnumerable<GT_BaseStatType> StatsOf(GT_DataTable eTable) => Rows(eTable).OfType<G_StatData>().Select(v => v.a_eType);
+
+    static void Seed<T>(Dictionary<T, int> dicLevels, IEnumerable<T> vKeys, int iLevel) where T : notnull
+    {
+        if (dicLevels.Count == 0)
+            foreach (var vKey in vKeys)
+                dicLevels.TryAdd(vKey, iLevel);
+    }
+
+    public int GetBaseStatValue(GT_BaseStatType eType) => m_dicBaseStatData.GetValueOrDefault(eType, 1);
+    public void SetBaseStatValue(GT_BaseStatType eType, int iLevel) => Set(m_dicBaseStatData, eType, iLevel, null);
+
+    public int GetPropertyStatValue(GT_BaseStatType eType) => Get(m_dicPropertyStatData, eType, "GetPropertyStatValue");
+    public void SetPropertyStatValue(GT_BaseStatType eType, int iLevel) => Set(m_dicPropertyStatData, eType, iLevel, "SetPropertyStatData");
+
+    public int GetWingStatValue(GT_BaseStatType eType) => Get(m_dicWingStatData, eType, "GetAccessStatValue");
+    public void SetWingStatValue(GT_BaseStatType eType, int iLevel) => Set(m_dicWingStatData, eType, iLevel, "SetAccessStatValue");
+
+    public int GetArtifactStatValue(int iID) => m_dicArtifactStatData.GetValueOrDefault(iID);
+    public void SetArtifactStatValue(int iID, int iLevel) => Set(m_dicArtifactStatData, iID, iLevel, null);
+
+    static int Get(Dictionary<GT_BaseStatType, int> dicLevels, GT_BaseStatType eType, string strOperation)
+    {
+        if (dicLevels.TryGetValue(eType, out int iLevel))
+            return iLevel;
+        Log.Error($"{strOperation} :: Not found stat value by type : {eType}");
+        return 1;
+    }
+
+    static void Set<T>(Dictionary<T, int> dicLevels, T vKey, int iLevel, string? strOperation) where T : notnull
+    {
+        if (dicLevels.ContainsKey(vKey))
+            dicLevels[vKey] = iLevel;
+        else if (strOperation is not null)
+            Log.Error($"{strOperation} :: Not found stat value by type : {vKey}");
+    }
+
+    public string GetServerSendData_BaseStat() => Write(m_dicBaseStatData);
+    public string GetServerSendData_PropertyStat() => Write(m_dicPropertyStatData);
+    public string GetServerSendData_WingStat() => Write(m_dicWingStatData);
+    public string GetServerSendData_ArtifactStat() => G_ServerText.Join(m_dicArtifactStatData.Select(v => $"{v.Key}*{v.Value}"));
+
+    static string Write(Dictionary<GT_BaseStatType, int> dicLevels) => G_ServerText.Join(dicLevels.Select(v => $"{(int)v.Key}*{v.Value}"));
+
+    string IServerDocument.Collection => "user-stat-data";
+
+    public void WriteDocument(IDictionary<string, object> vRow)
+    {
+        vRow["artifactStatData"] = GetServerSendData_ArtifactStat();
+        vRow["baseStatData"] = GetServerSendData_BaseStat();
+        vRow["propertyStatData"] = GetServerSendData_PropertyStat();
+        vRow["wingStatData"] = GetServerSendData_WingStat();
+    }
+
+    public void ReadDocument(JsonNode vRow)
+    {
+        Read(vRow.Text("baseStatData"), SetBaseStatValue);
+        Read(vRow.Text("propertyStatData"), SetPropertyStatValue);
+        Read(vRow.Text("wingStatData"), SetWingStatValue);
+        foreach (var arrayPair in G_ServerText.Entries(vRow.Text("artifactStatData"), 2, '*'))
+            if (G_ServerText.TryInts(arrayPair, out var arrayValues))
+                SetArtifactStatValue(arrayValues[0], arrayValues[1]);
+        vRow.Read("_id", ref m_strInDate);
+    }
+
+    static void Read(string? strText, Action<GT_BaseStatType, int> vSet)
+    {
+        foreach (var arrayPair in G_ServerText.Entries(strText, 2, '*'))
+            if (G_ServerText.TryEnum(arrayPair[0], out GT_BaseStatType eType) && G_ServerText.TryInt(arrayPair[1], out int iLevel))
+                vSet(eType, iLevel);
+    }
+}

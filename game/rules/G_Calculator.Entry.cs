@@ -1,0 +1,130 @@
+namespace Lanternfall;
+
+// Who may enter what, and what it costs.
+public static partial class G_Calculator
+{
+    static (int Asked, int Reached)? Dungeon(int iStageID) =>
+        Row<G_StageData>(GT_DataTable.Stage, iStageID) is { a_eSubType: not (GT_FieldSubType.Stage_Normal or GT_FieldSubType.Stage_Conquest) } vRow
+        && GetProgress(vRow.a_eSubType) is { } iReached ? (iStageID, iReached) : null;
+
+    static bool IsStage(int iStageID) => Row<G_StageData>(GT_DataTable.Stage, iStageID) is not null;
+
+    public static bool AvailableEnterDungeon(int iStageID) => IsStage(iStageID) && (Dungeon(iStageID) is not var (iAsked, iReached) || iReached >= iAsked);
+
+    /// <summary>Only what was cleared can be swept.</summary>
+    public static bool AvailableSweepDungeon(int iStageID) => IsStage(iStageID) && (Dungeon(iStageID) is not var (iAsked, iReached) || iAsked < iReached);
+
+    /// <summary>Plays a dungeon in no time. The caller takes the tickets.</summary>
+    public static bool SweepDungeon(int iStageID, BigInteger iRuns, ref List<G_UILootInfoClass>? vRetData)
+    {
+        if (vRetData is null)
+            return false;
+        vRetData.Clear();
+        if (Row<G_StageData>(GT_DataTable.Stage, iStageID) is not { a_eType: GT_FieldType.Dungeon_Normal } vRow)
+            return false;
+        for (BigInteger i = 0; i < iRuns; i++)
+        {
+            for (int iKill = 0; iKill < vRow.a_iGoalPoint; iKill++)
+                ApplyReward(vRow.a_iNormalReward, ref vRetData);
+            ApplyReward(vRow.a_iClearReward, ref vRetData);
+        }
+        return true;
+    }
+
+    /// <summary>Whether the character wears what a conquest stage asks for.</summary>
+    public static bool CheckStageEnterCondition(ref G_StageData? vStage)
+    {
+        if (vStage is null)
+            return false;
+        var (eKind, iID, vGrowth) = (vStage.a_eEnterConditionEquipItemType, vStage.a_iEnterConditionEquipItemID, Player.a_vUserGrowthData);
+        return eKind switch
+        {
+            >= GT_EquipmentType.Weapon and <= GT_EquipmentType.Neckless or GT_EquipmentType.Wing or GT_EquipmentType.Costume => vGrowth.GetSEID(eKind) == iID,
+            GT_EquipmentType.Extra => vGrowth.CheckLoadedExtraTarget(iID),
+            GT_EquipmentType.SupportUnit => vGrowth.GetIsEquippedPNEItem(eKind, iID),
+            _ => false,
+        };
+    }
+
+    static Look? ConditionItem(G_StageData? vStage) =>
+        vStage is null ? null : FindLook(TargetOf(vStage.a_eEnterConditionEquipItemType), vStage.a_iEnterConditionEquipItemID);
+
+    public static string GetStageEnterConditionItem(ref G_StageData? vStage) => ConditionItem(vStage) is not { } v ? ""
+        : v.Rarity == GT_Rarity.None ? $"[{GetGradeToText(v.Grade)}] {G_Text.Get(v.NameKey)}"
+        : $"[{GetGradeToText(v.Grade)}] {GetRarityText(v.Rarity)} {G_Text.Get(v.NameKey)}";
+
+    public static string GetStageEnterConditionContent(ref G_StageData? vStage)
+    {
+        if (vStage is null || vStage.a_eEnterConditionEquipItemType == GT_EquipmentType.None || vStage.a_iEnterConditionEquipItemID == 0)
+            return G_Text.Get("text_key_conquest_empty_enter_condition");
+        var vLook = ConditionItem(vStage) ?? new Look(GT_Grade.None, "", "");
+        string strGrade = vLook.Grade == GT_Grade.None ? "" : GetGradeToText(vLook.Grade), strRarity = GetRarityText(vLook.Rarity), strName = G_Text.Get(vLook.NameKey);
+        return strRarity.Length > 0
+            ? Fill("text_key_conquest_enter_condition_with_rarity", strGrade, strRarity, strName)
+            : Fill("text_key_conquest_enter_condition", strGrade, strName);
+    }
+
+    public static string GetStageEnterConditionSprite(ref G_StageData? vStage) => ConditionItem(vStage)?.SpriteKey ?? "";
+
+    /// <summary>Puts values into a text; a text that a translator has broken is shown as it stands.</summary>
+    static string Fill(string strKey, params object[] arrayValues)
+    {
+        string strText = G_Text.Get(strKey);
+        try
+        {
+            return string.Format(System.Globalization.CultureInfo.InvariantCulture, strText, arrayValues);
+        }
+        catch (FormatException)
+        {
+            Log.Once(LogLevel.Error, $"G_Calculator :: Fill :: the text {strKey} can't take its values");
+            return strText;
+        }
+    }
+
+    static G_DungeonData? DungeonRow(GT_FieldSubType eType)
+    {
+        G_DungeonData? vRow = null;
+        G_DungeonData.GetDungeonDataBySubtype(eType, ref vRow);
+        return vRow;
+    }
+
+    public static GT_CurrencyType GetEnterTicketType(GT_FieldSubType eType) => DungeonRow(eType)?.a_eEnterCurrencyType ?? GT_CurrencyType.None;
+
+    public static bool CheckDungeonTicket(GT_FieldSubType eType) =>
+        DungeonRow(eType) is { } vRow && Player.a_vUserCurrencyData.IsEnoughCurrency(vRow.a_eEnterCurrencyType, 1);
+
+    public static bool SubDungeonTicket(GT_FieldSubType eType)
+    {
+        if (DungeonRow(eType) is not { } vRow)
+            return false;
+        Player.a_vUserCurrencyData.UpdateCurrency(vRow.a_eEnterCurrencyType, -1, GT_UIContentsType.None, null, true);
+        return true;
+    }
+
+    /// <summary>What still has to be done to open a content; empty when it is open.</summary>
+    public static string IsContentsLock(GT_UIContentsType eType)
+    {
+        if (Row<G_ContentsOpenData>(GT_DataTable.ContentsOpen, (int)eType) is not { } vRow)
+            return "";
+        int iValue = vRow.a_iOpenConditionValue;
+        switch (vRow.a_eOpenType)
+        {
+            case GT_ContentsOpenType.AccountLevel when Player.a_vUserAccountData.a_iLevel < iValue:
+                return Fill("text_key_contentsopen_guide_type_account_level", iValue);
+            case GT_ContentsOpenType.Stage when Player.a_vUserContentsStageData.m_iNormalStageID <= iValue && Row<G_StageData>(GT_DataTable.Stage, iValue) is { } vStage:
+                return Fill("text_key_contentsopen_guide_type_stage_clear", vStage.a_iGroup, vStage.a_iStageNumber);
+            case GT_ContentsOpenType.GuideQuest when Player.a_vUserMissionData.m_dicQuestProgressData.GetValueOrDefault(iValue) is not { State: GT_MissionStateType.End }
+                                                     && Row<G_MissionData>(GT_DataTable.Mission, iValue) is { } vQuest:
+                return Fill("text_key_contentsopen_guide_type_guide_quest", $"{G_Text.Get(vQuest.a_strNameKey)} {vQuest.a_iOrder:D3}");
+            default:
+                return "";
+        }
+    }
+
+    /// <summary>Where the device doesn't speak Korean, only the global server is offered.</summary>
+    public static bool IsGlobalUser() => SystemLanguages.OfDevice != SystemLanguage.Korean;
+
+    /// <summary>True when the slot is OPEN, whatever the name says.</summary>
+    public static bool IsLockedSkillSlot(int iSlot) =>
+        Player.a_vUserAccountData.a_iLevel >= Variable(GT_GlobalVariable.SKILL_SLOT_1_OPEN_ACCOUNT_LEVEL + iSlot);
+}

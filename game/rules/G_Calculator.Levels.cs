@@ -1,0 +1,89 @@
+namespace Lanternfall;
+
+// How far an item can be levelled, and what the next level costs.
+public static partial class G_Calculator
+{
+    public static int GetSkillStartLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, SkillGroup, nameof(GetSkillStartLevel))?.a_iStartLevel ?? 0;
+    public static int GetSkillMaxLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, SkillGroup, nameof(GetSkillMaxLevel))?.a_iMaxLevel ?? 0;
+    public static int GetSkillMaxOverLevel(int iID) => Step(iID, 0, SkillGroup, nameof(GetSkillMaxOverLevel))?.a_iMaxOverlevelStep ?? 0;
+    public static int GetMountMaxLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, MountGroup, nameof(GetMountMaxLevel))?.a_iMaxLevel ?? 0;
+    public static int GetMountMaxOverlevel(int iID) => Step(iID, 0, MountGroup, nameof(GetMountMaxOverlevel))?.a_iMaxOverlevelStep ?? 0;
+    public static int GetMountOverlevelMaterialCount(int iID, int iOverlevel) =>
+        Step(iID, iOverlevel, MountGroup, nameof(GetMountOverlevelMaterialCount))?.a_iOverlevelCostObjectCount ?? 0;
+    public static int GetSupportUnitMaxLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, PetGroup, nameof(GetSupportUnitMaxLevel))?.a_iMaxLevel ?? 0;
+    public static int GetSupportUnitMaxOverlevel(int iID) => Step(iID, 0, PetGroup, nameof(GetSupportUnitMaxOverlevel))?.a_iMaxOverlevelStep ?? 0;
+    public static int GetWingMaxLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, WingGroup, nameof(GetWingMaxLevel))?.a_iMaxLevel ?? 0;
+    public static int GetWingMaxOverlevel(int iID) => Step(iID, 0, WingGroup, nameof(GetWingMaxOverlevel))?.a_iMaxOverlevelStep ?? 0;
+
+    static int? SkillGroup(int iID) => Row<G_SkillData>(GT_DataTable.Skill, iID)?.a_iOverlevelGroupID;
+    static int? MountGroup(int iID) => Row<G_EquipmentData>(GT_DataTable.Equipment, iID)?.a_iOverlevelGroupID;
+    static int? PetGroup(int iID) => Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iID)?.a_iOverlevelGroupID;
+    static int? WingGroup(int iID) => Row<G_WingData>(GT_DataTable.Wing, iID)?.a_iOverlevelGroupID;
+
+    static G_OverLevelData? Step(int iID, int iOverlevel, Func<int, int?> vGetGroup, string strOperation)
+    {
+        if (vGetGroup(iID) is not { } iGroup)
+        {
+            Say(strOperation, $"Not found data id : {iID}");
+            return null;
+        }
+        G_OverLevelData? vStep = null;
+        G_OverLevelData.GetOverlevelStepData(iGroup, iOverlevel, ref vStep);
+        if (vStep is null)
+            Say(strOperation, $"Not found overlevel step id : {iID} group : {iGroup} step : {iOverlevel}");
+        return vStep;
+    }
+
+    static List<G_OverLevelData> MountSteps(int iID)
+    {
+        List<G_OverLevelData>? vSteps = null;
+        if (MountGroup(iID) is { } iGroup)
+            G_OverLevelData.GetOverlevelGroupList(iGroup, ref vSteps);
+        return vSteps ?? [];
+    }
+
+    /// <summary>The highest level that a piece can ever reach.</summary>
+    public static int GetMountEndLevel(int iID) => MountSteps(iID) is [.., var vLast] ? vLast.a_iMaxLevel : 0;
+
+    /// <summary>Spare copies that bring a piece from its overlevel to the highest.</summary>
+    public static int GetMountMaxOverlevelMaterialCount(int iID, int iOverlevel) =>
+        MountSteps(iID).TakeWhile(v => v.a_iMaxOverlevelStep > iOverlevel).Where(v => v.a_iNowOverlevelStep >= iOverlevel).Sum(v => v.a_iOverlevelCostObjectCount);
+
+    /// <summary>A rune's new highest level after an overlevel: it grows by luck.</summary>
+    public static int GetNewExtraExpandMaxLevel(int iRuneID, int iMaxLevel)
+    {
+        if (Row<G_ExtragearData>(GT_DataTable.ExtraGear, iRuneID) is { } vRow)
+            return iMaxLevel + Chance.Range(vRow.a_iRandomExpandLevelMin, vRow.a_iRandomExpandLevelMax + 1);
+        Say(nameof(GetNewExtraExpandMaxLevel), $"Not found data id : {iRuneID}");
+        return 0;
+    }
+
+    /// <summary>Seconds, shortened by the character's artifacts.</summary>
+    public static float GetSkillCoolTime(int iSkillID) => Row<G_SkillLevelData>(GT_DataTable.SkillLevel, iSkillID) is not { } vRow ? 0
+        : G_UserDataMGR.a_vCharacterStatus is { } vStatus ? vRow.a_fCoolTime * (1 - (float)vStatus.m_dDecrease_SkillCooltime) : vRow.a_fCoolTime;
+
+    /// <summary>What the next level costs; the first one costs the initial value.</summary>
+    public static BigInteger GetLevelupCost(int iInitialValue, float fGrowValue, int iCurrentLevel, GT_CalcValueBasisType eBasis)
+    {
+        long iSteps = iCurrentLevel - 1;
+        if (iSteps <= 0)
+            return iInitialValue;
+        return eBasis switch
+        {
+            GT_CalcValueBasisType.Initial => Numbers.ToBig((float)(iSteps * iInitialValue) * (1 + fGrowValue)),
+            GT_CalcValueBasisType.Level => Numbers.ToBig((double)iSteps * iSteps * iInitialValue * (1 + fGrowValue)),
+            _ => 0,
+        };
+    }
+
+    public static string GetSkillLevelupCost(int iSkillID, int iCurrentLevel)
+    {
+        if (Row<G_SkillData>(GT_DataTable.Skill, iSkillID) is { } v)
+            return GetLargeValue(GetLevelupCost(v.a_iLevelupCostValue, v.a_fLevelupCostGrowValue, iCurrentLevel, v.a_eLevelupCostGrowBasisType));
+        Say(nameof(GetSkillLevelupCost), $"Not found data id : {iSkillID}");
+        return "0";
+    }
+
+    /// <summary>The draw reaches 1.01, so a 99 % rate succeeds a little less often than it reads.</summary>
+    public static bool IsSuccessStatEnhanceByRate(float fRate) => fRate >= 1 || fRate > Chance.Range(0f, 1.01f);
+}

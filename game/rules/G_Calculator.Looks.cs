@@ -1,0 +1,76 @@
+namespace Lanternfall;
+
+// What an item of any kind is called and how it is pictured.
+public static partial class G_Calculator
+{
+    internal readonly record struct Look(GT_Grade Grade, string NameKey, string SpriteKey, GT_Rarity Rarity = GT_Rarity.None);
+
+    internal static Look? FindLook(GT_ProbTargetType eType, int iID)
+    {
+        switch (eType)
+        {
+            case GT_ProbTargetType.Mount when Row<G_EquipmentData>(GT_DataTable.Equipment, iID) is { } v:
+                return new Look(v.a_eGrade, v.a_strNameTextKey, v.a_strSpriteKey, v.a_eRarity);
+            case GT_ProbTargetType.Extragear when Row<G_ExtragearData>(GT_DataTable.ExtraGear, iID) is { } v:
+                return new Look(v.a_eGrade, v.a_strNameTextKey, v.a_strSpriteKey);
+            case GT_ProbTargetType.Wing when Row<G_WingData>(GT_DataTable.Wing, iID) is { } v:
+                return new Look(v.a_eGrade, v.a_strNameTextKey, v.a_strSpriteKey);
+            case GT_ProbTargetType.SupportUnit when Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iID) is { } v:
+                return new Look(v.a_eGrade, v.a_strNameTextKey, v.a_strSpriteKey);
+            case GT_ProbTargetType.Costume when Row<G_CostumeData>(GT_DataTable.Costume, iID) is { } v:
+                return new Look(v.a_eGrade, v.a_strNameTextKey, v.a_strSpriteKey);
+            case GT_ProbTargetType.Skill when Row<G_SkillData>(GT_DataTable.Skill, iID) is { } v:
+                return new Look(v.a_eGrade, v.a_strNameKey, v.a_strIconSpriteKey);
+            default:
+                return null;
+        }
+    }
+
+    internal static GT_ProbTargetType TargetOf(GT_EquipmentType eKind) => eKind switch
+    {
+        >= GT_EquipmentType.Weapon and <= GT_EquipmentType.Neckless => GT_ProbTargetType.Mount,
+        GT_EquipmentType.Extra => GT_ProbTargetType.Extragear,
+        GT_EquipmentType.Wing => GT_ProbTargetType.Wing,
+        GT_EquipmentType.SupportUnit => GT_ProbTargetType.SupportUnit,
+        GT_EquipmentType.Costume => GT_ProbTargetType.Costume,
+        _ => GT_ProbTargetType.None,
+    };
+
+    public static string GetRewardSpriteName(int iRewardRowID)
+    {
+        if (Row<G_RewardData>(GT_DataTable.Reward, iRewardRowID) is not { } vRow)
+            return "";
+        return vRow.a_eType switch
+        {
+            GT_RewardType.Item => FindLook(TargetOf(vRow.a_eDetailType), vRow.a_iValue)?.SpriteKey ?? "",
+            GT_RewardType.Skill => FindLook(GT_ProbTargetType.Skill, vRow.a_iValue)?.SpriteKey ?? "",
+            GT_RewardType.Currency => GetCurrencySpriteIcon((GT_CurrencyType)vRow.a_iValue),
+            _ => "",
+        };
+    }
+
+    static G_CurrencyData? Currency(GT_CurrencyType eType) => Row<G_CurrencyData>(GT_DataTable.Currency, (int)eType);
+
+    public static string GetCurrencySpriteIcon(GT_CurrencyType eType) => Currency(eType)?.a_strIconKey ?? "";
+    public static string GetCurrencyNameKey(GT_CurrencyType eType) => Currency(eType)?.a_strNameKey ?? "";
+
+    /// <summary>An amount in the form that belongs to the currency: "x 5", "+ 5" and the like.</summary>
+    public static string GetCurrencyValue(GT_CurrencyType eType, BigInteger iAmount)
+    {
+        if (Currency(eType) is not { } vRow)
+        {
+            G_Object.EditorLog($"G_Calcuator :: GetCurrencyValue :: Not found Currency Base eType :{eType}", 2);
+            return "";
+        }
+        string strAmount = GetLargeValue(iAmount);
+        return vRow.a_eFormatType switch
+        {
+            GT_CurrencyFormatType.None => strAmount,
+            GT_CurrencyFormatType.Normal or GT_CurrencyFormatType.Cross => $"x {strAmount}",
+            GT_CurrencyFormatType.Plus => $"+ {strAmount}",
+            GT_CurrencyFormatType.Minus => $"- {strAmount}",
+            GT_CurrencyFormatType.Max => "MAX",
+            _ => "",
+        };
+    }
+}

@@ -1,0 +1,121 @@
+namespace Lanternfall;
+
+// Rolling a loot group into the player's records, as sweeps do.
+public static partial class G_Calculator
+{
+    static float GainOf(GT_BaseStatType eType) => G_UserDataMGR.a_vCharacterStatus?.GetRefStatValue(eType) ?? 0;
+
+    /// <summary>Only whole multiples of the chance count: a bonus of 0.5 changes nothing, 1.0 doubles it.</summary>
+    internal static bool Drops(G_LootData vRow) => Chance.Range(0, 1_000_000) < (long)vRow.a_iDropProb * Numbers.ToInt(1 + GainOf(vRow.a_eRefStatType));
+
+    /// <summary>An amount with a gain bonus, in whole points.</summary>
+    internal static BigInteger WithGain(BigInteger iAmount, GT_BaseStatType eType) => Numbers.ToBig((double)iAmount * Numbers.Factor(GainOf(eType)));
+
+    public static void ApplyReward(int iLootGroupID, ref List<G_UILootInfoClass>? vRetData)
+    {
+        List<G_LootData>? vRows = null;
+        G_LootData.GetLootGroupData(iLootGroupID, ref vRows);
+        foreach (var vRow in vRows ?? [])
+        {
+            if (!Drops(vRow))
+                continue;
+            vRetData ??= [];
+            switch (vRow.a_eFieldRewardType)
+            {
+                case GT_FieldLootType.Exp:
+                    var iExp = WithGain(SumCounts(vRow), GT_BaseStatType.Base_Increase_Gain_ExpAmount);
+                    GiveExp(iExp, bEffect: true);
+                    AddLoot(vRetData, GT_FieldLootType.Exp, 0, 0, iExp);
+                    break;
+                case GT_FieldLootType.Currency:
+                    foreach (var vDrop in FindGroup(vRow.a_iProbGroupID) ?? [])
+                        AddLoot(vRetData, GT_FieldLootType.Currency, vDrop.a_iTargetTypeOrID, 0, GiveLootCurrency(vDrop));
+                    break;
+                case GT_FieldLootType.Item when FindGroup(vRow.a_iProbGroupID) is { Count: > 0 } vDrops:
+                    var vItem = Draw(vDrops) ?? vDrops[0];
+                    if (GiveLootItem(vItem) is var iCount && iCount > 0)
+                        AddLoot(vRetData, GT_FieldLootType.Item, (int)vItem.a_eTargetType, vItem.a_iTargetTypeOrID, iCount);
+                    break;
+            }
+        }
+    }
+
+    static void GiveExp(BigInteger iExp, bool bEffect)
+    {
+        bool bLevelUp = Player.a_vUserAccountData.AddEXP(iExp);
+        if (G_UserDataMGR.a_vAccountPanel is { } vPanel)
+            vPanel.UpdateExpInfo();
+        if (bLevelUp)
+            Player.ShowLevelUp(bEffect);
+    }
+
+    static BigInteger GiveLootCurrency(G_ProbabilityData vDrop)
+    {
+        var eType = (GT_CurrencyType)vDrop.a_iTargetTypeOrID;
+        var iAmount = eType == GT_CurrencyType.Gold ? WithGain(vDrop.a_iCount, GT_BaseStatType.Base_Increase_Gain_GoldAmount) : vDrop.a_iCount;
+        Player.a_vUserCurrencyData.UpdateCurrency(eType, iAmount, GT_UIContentsType.All, null, false);
+        // The field manager saves the balances every few seconds.
+        G_GameFieldMGR.a_instance.m_bIdleCurrencySaveFlag = true;
+        Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB = true;
+        return iAmount;
+    }
+
+    /// <summary>How many were really given: a full rune bag takes only what still fits.</summary>
+    static BigInteger GiveLootItem(G_ProbabilityData vDrop)
+    {
+        var (eKind, iCount) = (vDrop.a_eTargetType, vDrop.a_iCount);
+        if (eKind is not (GT_ProbTargetType.Wing or GT_ProbTargetType.Extragear or GT_ProbTargetType.Mount))
+            return 0;
+        if (eKind == GT_ProbTargetType.Extragear)
+            iCount = BigInteger.Min(iCount, Player.FreeRunes);
+        return iCount > 0 && Player.FindItem(eKind, vDrop.a_iTargetTypeOrID, iCount) ? iCount : 0;
+    }
+
+    static void AddLoot(List<G_UILootInfoClass> vLoot, GT_FieldLootType eType, int iSubType, int iID, BigInteger iAmount)
+    {
+        var vEntry = vLoot.Find(v => v.a_eType == eType && v.a_iSubType == iSubType && v.a_iID == iID);
+        if (vEntry is null)
+            vLoot.Add(new G_UILootInfoClass { a_eType = eType, a_iSubType = iSubType, a_iID = iID, a_iAmount = iAmount });
+        else
+            vEntry.a_iAmount += iAmount;
+    }
+
+    /// <summary>What the time away has brought, by the normal stage reached. Adds to the list, which must exist.</summary>
+    /// <param name="iRatio">Whole units of time away.</param>
+    public static void GetOffLineRewardList(ref List<G_UIOfflineRewardInfoClass>? vRetData, int iRatio)
+    {
+        List<int>? vRows = null;
+        if (vRetData is null || Row<G_StageData>(GT_DataTable.Stage, Player.a_vUserContentsStageData.m_iNormalStageID) is not { } vStage)
+            return;
+        G_OfflineRewardData.GetOfflineRewardGroup(vStage.a_iOfflineReward, ref vRows);
+        foreach (int iID in vRows ?? [])
+        {
+            if (Row<G_OfflineRewardData>(GT_DataTable.OfflineReward, iID) is not { } vRow)
+                continue;
+            float fAmount = (1 + GainOf(vRow.a_eRefStatType)) * ((float)vRow.a_iCount * vRow.a_fDropProb) * vRow.a_iRewardModulus * iRatio;
+            var iAmount = Numbers.ToBig(fAmount);
+            if (iAmount.IsZero)
+                continue;
+            switch (vRow.a_eOfflineRewardType)
+            {
+                case GT_OfflineRewardType.Exp:
+                    GiveExp(iAmount, bEffect: false);
+                    break;
+                case GT_OfflineRewardType.Currency:
+                    Player.a_vUserCurrencyData.UpdateCurrency((GT_CurrencyType)vRow.a_iValue, iAmount, GT_UIContentsType.All, null, true);
+                    break;
+                case GT_OfflineRewardType.Item:
+                    Player.FindItem(GT_ProbTargetType.Mount, vRow.a_iValue, iAmount);
+                    break;
+            }
+            var vEntry = vRetData.Find(v => v.a_eType == vRow.a_eOfflineRewardType && v.a_eDetailType == vRow.a_eDetailType && v.a_iValue == vRow.a_iValue);
+            if (vEntry is null)
+                vRetData.Add(new G_UIOfflineRewardInfoClass
+                {
+                    a_eType = vRow.a_eOfflineRewardType, a_eDetailType = vRow.a_eDetailType, a_iValue = vRow.a_iValue, a_iAmount = iAmount,
+                });
+            else
+                vEntry.a_iAmount += iAmount;
+        }
+    }
+}

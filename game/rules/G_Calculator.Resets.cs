@@ -1,0 +1,129 @@
+using static Lanternfall.GT_BaseStatType;
+
+namespace Lanternfall;
+
+// What starts afresh with a new day, week or month. The server client raises the marks, then calls these in order.
+public static partial class G_Calculator
+{
+    static bool IsDue(bool bDaily, bool bWeekly, bool bMonthly = false) =>
+        bDaily && Server.m_bInitDaily || bWeekly && Server.m_bInitWeekly || bMonthly && Server.m_bInitMonthly;
+
+    static void SaveMissions()
+    {
+        Player.SaveUserMissionData();
+        Server.FLAG_UPDATE_USER_MISSION_DATA_DB = true;
+    }
+
+    static void SaveShop()
+    {
+        Player.SaveUserShopData();
+        Server.FLAG_UPDATE_USER_SHOP_DATA_DB = true;
+    }
+
+    public static void ResetPeriodQuest()
+    {
+        if (Server.m_bInitDaily)
+            Player.a_vUserMissionData.InitializeQuest(GT_MissionSubCategory.Main_Daily);
+        if (Server.m_bInitWeekly)
+            Player.a_vUserMissionData.InitializeQuest(GT_MissionSubCategory.Main_Weekly);
+        if (Server.m_bInitDaily || Server.m_bInitWeekly)
+            SaveMissions();
+    }
+
+    /// <summary>Fills up tickets and the like. Who has more than the maximum keeps it.</summary>
+    public static void ResetCurrency()
+    {
+        bool bAny = false;
+        foreach (var vRow in Rows<G_CurrencyData>(GT_DataTable.Currency))
+        {
+            var eType = (GT_CurrencyType)vRow.a_iID;
+            if (!IsDue(vRow.a_eRefillType == GT_CurrencyRefillType.Daily, vRow.a_eRefillType == GT_CurrencyRefillType.Weekly)
+                || Player.a_vUserCurrencyData.GetCurrency(eType) >= vRow.a_iRefillMaximum)
+                continue;
+            Player.a_vUserCurrencyData.SetCurrency(eType, vRow.a_iRefillAmount);
+            bAny = true;
+        }
+        if (!bAny)
+            return;
+        Player.SaveUserCurrencyData();
+        Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB = true;
+    }
+
+    public static void ResetPeriodProduct()
+    {
+        bool bAny = false;
+        foreach (var vRow in Rows<G_ProductData>(GT_DataTable.Product))
+            if (IsDue(vRow.a_eLimitType == GT_ProductLimitType.Daily, vRow.a_eLimitType == GT_ProductLimitType.Weekly, vRow.a_eLimitType == GT_ProductLimitType.Monthly))
+                bAny |= Player.a_vUserShopData.InitializeUserPurchaseData(vRow.a_iID);
+        if (bAny)
+            SaveShop();
+    }
+
+    /// <summary>A completed attendance pass begins again.</summary>
+    public static void ResetPassData()
+    {
+        bool bPass = false, bMission = false;
+        foreach (var vRow in Rows<G_PassData>(GT_DataTable.Pass))
+        {
+            G_UserPassData? vPass = null;
+            if (HasPeriod(vRow.a_vStartTime, vRow.a_vEndTime) && !(vRow.a_vStartTime <= Server.m_vServerTime && Server.m_vServerTime < vRow.a_vEndTime))
+                continue;
+            Player.a_vUserShopData.GetUserPassData(vRow.a_iID, ref vPass);
+            if (vPass is null || vRow.a_eType != GT_PassType.Attendence || vPass.m_iNormalRewardLevel < vRow.a_iLevelCount)
+                continue;
+            vPass.m_iNormalRewardLevel = vPass.m_iSpecialRewardLevel = 0;
+            bPass = true;
+            G_MissionProgressData? vMission = null;
+            Player.a_vUserMissionData.GetProcessMissionData(vRow.a_iMissionID, ref vMission);
+            if (vMission is null)
+                continue;
+            vMission.m_iValue = 0;
+            bMission = true;
+        }
+        if (bMission)
+            SaveMissions();
+        if (bPass)
+            SaveShop();
+    }
+
+    public static void ResetOptionData()
+    {
+        if (!Server.m_bInitDaily)
+            return;
+        Player.a_vUserOptionData.m_bEnablePopupSpecialPackage = true;
+        Player.SaveUserOptionData();
+    }
+
+    /// <summary>The server's next midnight.</summary>
+    public static DateTime GetDailyInitTime() => Server.m_vServerTime.Date.AddDays(1);
+
+    /// <summary>The coming Saturday's midnight, today's on a Saturday.</summary>
+    public static DateTime GetWeeklyInitTime() => Server.m_vServerTime.Date.AddDays(DayOfWeek.Saturday - Server.m_vServerTime.DayOfWeek);
+
+    /// <summary>Where a quest that asks for a level begins.</summary>
+    public static int GetQuestInitialValue(GT_MissionType eType)
+    {
+        var vStats = Player.a_vUserStatData;
+        return eType switch
+        {
+            GT_MissionType.Complete_Level_Account => Player.a_vUserAccountData.a_iLevel,
+            GT_MissionType.Complete_Level_Base_Attack => vStats.GetBaseStatValue(Base_Attack),
+            GT_MissionType.Complete_Level_Base_HP => vStats.GetBaseStatValue(Base_HP),
+            GT_MissionType.Complete_Level_Base_Defense => vStats.GetBaseStatValue(Base_Defense),
+            GT_MissionType.Complete_Level_Base_Recovery => vStats.GetBaseStatValue(Base_Recovery),
+            GT_MissionType.Complete_Level_Base_CriticalRate => vStats.GetBaseStatValue(Base_CriticalRate),
+            GT_MissionType.Complete_Level_Base_CriticalDamage => vStats.GetBaseStatValue(Base_CriticalDamage),
+            GT_MissionType.Complete_Level_Property_Increase_Attack => vStats.GetPropertyStatValue(Base_Increase_Attack),
+            GT_MissionType.Complete_Level_Property_Increase_HP => vStats.GetPropertyStatValue(Base_Increase_HP),
+            GT_MissionType.Complete_Level_Property_Increase_Defense => vStats.GetPropertyStatValue(Base_Increase_Defense),
+            GT_MissionType.Complete_Level_Property_AttackSpeed => vStats.GetPropertyStatValue(Base_AttackSpeed),
+            GT_MissionType.Complete_Level_Property_MoveSpeed => vStats.GetPropertyStatValue(Base_MoveSpeed),
+            GT_MissionType.Complete_Level_Property_Increase_Gain_GoldAmount => vStats.GetPropertyStatValue(Base_Increase_Gain_GoldAmount),
+            GT_MissionType.Complete_Level_Property_Increase_Gain_ExpAMount => vStats.GetPropertyStatValue(Base_Increase_Gain_ExpAmount),
+            GT_MissionType.Complete_Level_Wing_Increase_Attack => vStats.GetWingStatValue(Wing_Increase_Attack),
+            GT_MissionType.Complete_Level_Wing_Increase_HP => vStats.GetWingStatValue(Wing_Increase_HP),
+            GT_MissionType.Complete_Level_Wing_Increase_Defense => vStats.GetWingStatValue(Wing_Increase_Defense),
+            _ => 0,
+        };
+    }
+}

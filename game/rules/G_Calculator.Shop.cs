@@ -1,0 +1,139 @@
+namespace Lanternfall;
+
+public static partial class G_Calculator
+{
+    static DateTime Now => Server.m_vServerTime;
+
+    /// <summary>Tables leave a time empty where there is no limit.</summary>
+    static bool HasPeriod(DateTime vStart, DateTime vEnd) => vStart > DateTime.MinValue && vEnd > DateTime.MinValue;
+
+    static int BuyCount(int iProductID) => Player.a_vUserShopData.m_dicPurchaseData.GetValueOrDefault(iProductID)?.m_iBuyCount ?? 0;
+
+    public static bool GetIsADRemoved()
+    {
+        var vLocal = Player.a_vUserLocalData;
+        if (!vLocal.m_bRemoveAdState && BuyCount(G_Constant.m_iAdRemovePackageProductID) > 0)
+        {
+            vLocal.m_bRemoveAdState = true;
+            Player.SaveUserLocalData();
+        }
+        return vLocal.m_bRemoveAdState;
+    }
+
+    /// <summary>
+    /// Whether a lost stage brings up a chance package; counts the offer and moves on to the next package
+    /// after enough of them.
+    /// </summary>
+    public static bool CheckShowChancePackage()
+    {
+        var vOption = Player.a_vUserOptionData;
+        int iPackages = G_ProductData.GetChancePackageCount();
+        if (Player.a_vUserContentsStageData.m_iNormalStageID > Variable(GT_GlobalVariable.CHANCE_PACKAGE_REMOVE_STAGE_ID)
+            || vOption.m_vChancePackageEndTime > Now || vOption.m_iChancePackageOrder >= iPackages || vOption.m_vChancePackageDelayOverTime > Now)
+            return false;
+
+        vOption.m_iChancePackageCount++;
+        if (G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.CHANCE_PACKAGE_MAX_APPEAR_COUNT) < vOption.m_iChancePackageCount)
+        {
+            vOption.m_iChancePackageOrder++;
+            vOption.m_iChancePackageCount = 0;
+        }
+        else if (vOption.m_iChancePackageOrder < 0)
+        {
+            vOption.m_iChancePackageOrder++;
+        }
+        CheckPurchaseChancePackage();
+
+        bool bShow = vOption.m_iChancePackageOrder < iPackages;
+        if (bShow)
+        {
+            vOption.m_vChancePackageEndTime = Now.AddMinutes(G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.CHANCE_PACKAGE_BUY_TIME_LIMIT_M));
+        }
+        else
+        {
+            vOption.m_iChancePackageOrder = iPackages;
+            vOption.m_vChancePackageEndTime = vOption.m_vChancePackageDelayOverTime = DateTime.MinValue;
+        }
+        Player.SaveUserOptionData();
+        return bShow;
+    }
+
+    /// <summary>Skips the packages that are bought already.</summary>
+    public static void CheckPurchaseChancePackage()
+    {
+        var vOption = Player.a_vUserOptionData;
+        int iPackages = G_ProductData.GetChancePackageCount();
+        while (vOption.m_iChancePackageOrder < iPackages && BuyCount(G_ProductData.GetChancePackageID(vOption.m_iChancePackageOrder)) > 0)
+        {
+            vOption.m_iChancePackageOrder++;
+            Player.SaveUserOptionData();
+        }
+    }
+
+    public static string GetShopProductCostValue(int iProductID) =>
+        Row<G_ProductData>(GT_DataTable.Product, iProductID) is { } vRow ? G_PluginMGR.a_instance.GetLocalizePrice(vRow.a_strPurchaseID) : "";
+
+    /// <summary>A pass stops counting three days before its end, to leave time for taking its rewards.</summary>
+    static DateTime LastCallOf(G_PassData vPass) => vPass.a_vEndTime.AddDays(-G_Constant.m_iPassRewardRemainDays);
+
+    public static bool CheckPeriodPassActive(int iPassID) => Row<G_PassData>(GT_DataTable.Pass, iPassID) is { } vPass
+        && (!HasPeriod(vPass.a_vStartTime, vPass.a_vEndTime) || vPass.a_vStartTime <= Now && Now < LastCallOf(vPass));
+
+    /// <summary>The product says when the pass can first be bought, the pass when for the last time.</summary>
+    public static bool CheckPeriodBuyPass(int iPassID) => Row<G_PassData>(GT_DataTable.Pass, iPassID) is { } vPass
+        && Row<G_ProductData>(GT_DataTable.Product, vPass.a_iProductID) is { } vProduct
+        && (!HasPeriod(vProduct.a_vStartTime, vProduct.a_vEndTime) || vProduct.a_vStartTime <= Now && Now < LastCallOf(vPass));
+
+    /// <summary>Whether the event's exchange still has something to give.</summary>
+    public static void CheckPurchaseAllExchangeEventProduct()
+    {
+        List<int>? vProducts = null;
+        G_ProductData.GetProductTypeList(GT_ProductType.Exchange, ref vProducts);
+        G_GameMGR.a_instance.m_bRemainExchangeEventProduct = (vProducts ?? []).Exists(iID =>
+            Row<G_ProductData>(GT_DataTable.Product, iID) is { } vRow
+            && (!HasPeriod(vRow.a_vStartTime, vRow.a_vEndTime) || vRow.a_vStartTime <= Now && Now <= vRow.a_vEndTime)
+            && (vRow.a_eLimitType == GT_ProductLimitType.None || BuyCount(iID) < vRow.a_iLimitCount));
+    }
+
+    public static bool CheckHasProductCostume(ref G_ProductData? vProduct) => vProduct is { a_eType: GT_ProductType.Mileage }
+        && (FindRewards(vProduct.a_iRewardID) ?? []).Exists(v => v is { a_eType: GT_RewardType.Item, a_eDetailType: GT_EquipmentType.Costume }
+            && Player.a_vUserEquipmentData.m_dicCostumes.ContainsKey(v.a_iValue));
+
+    public static void CheckAttendancePassData(int iPassID)
+    {
+        if (Row<G_PassData>(GT_DataTable.Pass, iPassID) is not { a_eType: GT_PassType.Attendence } vPass)
+            return;
+        G_MissionProgressData? vMission = null;
+        G_UserAttendanceDetail? vAttendance = null;
+        Player.a_vUserMissionData.GetExistProcessMissionData(vPass.a_iMissionID, ref vMission);
+        Player.a_vUserAttendanceData.GetExistAttendanceData(GT_AttendanceType.Normal, ref vAttendance);
+        if (vMission is null || vAttendance is null || vMission.m_iValue == vAttendance.m_iProgress)
+            return;
+        vMission.m_iValue = vAttendance.m_iProgress;
+        SaveMissions();
+    }
+
+    /// <summary>Gives what the player bought with the store's own points.</summary>
+    public static void CheckRewardPlayPointProducts()
+    {
+        if (G_GameMGR.a_instance.a_vGooglePlayPointsRewardList is not { } vDue)
+            return;
+        for (int i = 0; i < vDue.Count; i++)
+        {
+            if (Row<G_ProductData>(GT_DataTable.Product, vDue[i]) is not { } vProduct)
+                continue;
+            var vRewards = FindRewards(vProduct.a_iRewardID);
+            if (vRewards is not { Count: > 0 })
+            {
+                Say(nameof(CheckRewardPlayPointProducts), $"no rewards product : {vDue[i]}");
+                continue;
+            }
+            var eCode = Player.OnGiveReward(ref vRewards, ref G_GameMGR.a_instance.a_vCommonRewardInfoList, 1);
+            if (eCode != GT_GlobalResultCode.SUCCESS)
+                Say(nameof(CheckRewardPlayPointProducts), eCode.ToString());
+            else if (G_UserDataMGR.a_vGameScene is { } vScene)
+                vScene.ShowPlayPointsPopup(null, vScene.a_iPlayPointsPopupCount is { } iShown ? iShown + 1 : i, G_Text.Get(vProduct.a_strNameKey), G_GameMGR.a_instance.a_vCommonRewardInfoList);
+        }
+        vDue.Clear();
+    }
+}

@@ -1,0 +1,77 @@
+namespace Lanternfall;
+
+// Wings are won one after another, in the order of their table.
+public static partial class G_Calculator
+{
+    public static int GetWingStatCount() => ShownWingStats().Count();
+
+    static IEnumerable<G_WingStatData> ShownWingStats() => Rows<G_WingStatData>(GT_DataTable.WingStat).Where(v => v.a_bUIOnoffType);
+
+    static bool OwnsWing(G_WingData vRow) => Player.a_vUserEquipmentData.m_dicWings.GetValueOrDefault(vRow.a_iID) is { m_iCount: > 0 };
+
+    static G_WingData? Wing(int iID) => Row<G_WingData>(GT_DataTable.Wing, iID);
+
+    public static int GetFirstWingID() => Rows<G_WingData>(GT_DataTable.Wing).FirstOrDefault()?.a_iID ?? 0;
+
+    /// <summary>The next wing to win; 0 when the player has them all.</summary>
+    public static int GetTestTargetWingID() => Rows<G_WingData>(GT_DataTable.Wing).FirstOrDefault(v => !OwnsWing(v))?.a_iID ?? 0;
+
+    /// <summary>The last wing before the first gap; the first wing when that is missing already.</summary>
+    public static int GetCurrentTargetWingID() => Rows<G_WingData>(GT_DataTable.Wing).TakeWhile(OwnsWing).LastOrDefault()?.a_iID ?? GetFirstWingID();
+
+    /// <summary>Whether the list marks the next wing as ready. High levels make up for low ones.</summary>
+    public static bool GetPossibleChallengeWingTest()
+    {
+        if (Wing(GetTestTargetWingID()) is not { } vTarget)
+        {
+            Say(nameof(GetPossibleChallengeWingTest), "no next wing");
+            return false;
+        }
+        if (vTarget.a_iReqWingID == 0)
+            return true;
+        if (Wing(vTarget.a_iReqWingID) is null)
+        {
+            Say(nameof(GetPossibleChallengeWingTest), $"no wing id : {vTarget.a_iReqWingID}");
+            return false;
+        }
+        return Player.a_vUserStatData.m_dicWingStatData.Values.Sum(iLevel => vTarget.a_iGetConditionWingStatLevel - iLevel) <= 0;
+    }
+
+    /// <summary>Whether the trial of the next wing may be entered: only the stats on the screen count.</summary>
+    public static bool GetIsPossibleTestOfWing() => Wing(GetTestTargetWingID()) is { } vTarget
+        && (vTarget.a_iGetConditionWingStatLevel == 1
+            || Wing(vTarget.a_iReqWingID) is not null
+            && ShownWingStats().Sum(v => vTarget.a_iGetConditionWingStatLevel - Player.a_vUserStatData.GetWingStatValue(v.a_eType)) <= 0);
+
+    /// <summary>All the levels that lie between the required wing and the next one.</summary>
+    public static int GetConditionForChallengeTestOfWing() =>
+        Wing(GetTestTargetWingID()) is { } vTarget && Wing(vTarget.a_iReqWingID) is { } vRequired
+            ? G_GlobalDataMGR.a_instance.GetTableDataCount(GT_DataTable.WingStat) * (vTarget.a_iGetConditionWingStatLevel - vRequired.a_iGetConditionWingStatLevel)
+            : 0;
+
+    /// <summary>The worn wing and whether it is awake; both stay as they are when none is worn.</summary>
+    public static void GetCurrentWingData(ref int iWingID, ref bool bWakeup)
+    {
+        int iWorn = Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Wing);
+        if (Wing(iWorn) is not null && Player.a_vUserEquipmentData.m_dicWings.GetValueOrDefault(iWorn) is { } vWing)
+            (iWingID, bWakeup) = (iWorn, vWing.m_bIsWakeup);
+    }
+
+    /// <summary>Enough spare copies of one thing that waking a wing uses up.</summary>
+    public static bool PassWakeupMaterialCondition(G_WingWakeupResourceData? vResource)
+    {
+        if (vResource is null)
+        {
+            Say(nameof(PassWakeupMaterialCondition), "no resource");
+            return false;
+        }
+        var vOwned = Player.a_vUserEquipmentData;
+        int? iSpare = vResource.a_eResourceType switch
+        {
+            GT_WingWakeupResourceType.Skill => Player.a_vUserSkillOwnedData.m_dicHasSkillList.GetValueOrDefault(vResource.a_iResourceID)?.GetMaterialCount(),
+            GT_WingWakeupResourceType.SupportUnit => vOwned.m_dicSupportUnits.GetValueOrDefault(vResource.a_iResourceID)?.GetMaterialCount(),
+            _ => vOwned.m_dicMounts.GetValueOrDefault(vResource.a_iResourceID)?.GetMaterialCount(),
+        };
+        return iSpare >= vResource.a_iResourceCount;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Lanternfall;
+
+/// <summary>
+/// The rules that all screens and fights share: pure questions to the tables and the player's records, one
+/// file for each subject. What a question can't answer is 0, false or the empty text.
+/// </summary>
+public static partial class G_Calculator
+{
+    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
+    static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
+
+    static T? Row<T>(GT_DataTable eTable, int iID) where T : G_GlobalDataClass => G_GlobalDataMGR.a_instance.GetData<T>(eTable, iID);
+
+    internal static IEnumerable<T> Rows<T>(GT_DataTable eTable) where T : G_GlobalDataClass =>
+        G_GlobalDataMGR.a_instance.GetTable(eTable, out var dicTable) ? dicTable.Values.OfType<T>() : [];
+
+    /// <summary>The whole part of a tuning value.</summary>
+    static int Variable(GT_GlobalVariable eType) => (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(eType);
+
+    static void Say(string strOperation, string strWhat) => G_Object.EditorLog($"G_Calculator :: {strOperation} :: {strWhat}", 2);
+}

@@ -1,0 +1,73 @@
+using static Lanternfall.GT_BaseStatType;
+
+namespace Lanternfall;
+
+public partial class G_CharacterUnitStatus
+{
+    static readonly GT_BaseStatType[] arrayCounted =
+    [
+        Base_Attack, Base_HP, Base_Defense, Base_Recovery, Base_Decrease_HitDamage, Base_AttackSpeed, Base_MoveSpeed, Base_Increase_SkillDamage,
+        Base_CriticalRate, Base_CriticalDamage, Base_SuperCriticalRate, Base_SuperCriticalDamage, Base_HyperCriticalRate, Base_HyperCriticalDamage,
+        Base_Increase_Attack_BaseDamage, Base_Increase_Attack_BaseMonsterDamage, Base_Increase_Attack_BossMonsterDamage,
+        Base_Decrease_Hit_BaseMonsterDamage, Base_Decrease_Hit_BossMonsterDamage, Base_Increase_BaseDamage_InArena, Base_Increase_SkillDamage_InArena,
+        Base_Increase_CriticalDamage_InArena, Base_Increase_SuperCriticalDamage_InArena, Base_Increase_HyperCriticalDamage_InArena,
+    ];
+
+    BigInteger m_iPrevBattlePower, m_iBattlePower;
+
+    public BigInteger a_iBattlePower => m_iBattlePower;
+
+    /// <summary>The value before the last update.</summary>
+    public BigInteger a_iPrevBattlePower => m_iPrevBattlePower;
+
+    public void UpdateBattlePower()
+    {
+        m_iPrevBattlePower = m_iBattlePower;
+        UpdateBattlePowerVariables();
+        m_iBattlePower = 0;
+        foreach (var eType in arrayCounted)
+            m_iBattlePower += GetPowerScore(eType);
+    }
+
+    /// <summary>A stat's share in the battle power, in whole points.</summary>
+    public BigInteger GetPowerScore(GT_BaseStatType eType)
+    {
+        G_StatData? vRow = null;
+        G_Calculator.GetStatBaseData(eType, ref vRow);
+        if (vRow is null || vRow.a_fPowerBasisValue == 0 || vRow.a_fPowerScore == 0)
+            return 0;
+        return eType switch
+        {
+            Base_AttackSpeed => Numbers.ToBig(vRow.a_fPowerScore * (m_fAttackSpeed_BP / vRow.a_fPowerBasisValue)),
+            Base_MoveSpeed => Numbers.ToBig(vRow.a_fPowerScore * (m_fMoveSpeed_BP / vRow.a_fPowerBasisValue)),
+            _ => Numbers.ToBig(GetPowerValue(eType) / vRow.a_fPowerBasisValue * vRow.a_fPowerScore),
+        };
+    }
+
+    double GetPowerValue(GT_BaseStatType eType) => eType switch
+    {
+        Base_Attack => m_dAttack_BP,
+        Base_HP => m_dHP,
+        Base_Defense => m_dDefense_BP,
+        Base_Recovery => m_dRecovery,
+        Base_Decrease_HitDamage => m_dDecrease_HitDamage,
+        Base_Increase_SkillDamage => m_dIncrease_SkillDamage_BP,
+        Base_CriticalRate => m_dCriticalRate,
+        Base_CriticalDamage => m_dCriticalDamage_BP,
+        Base_SuperCriticalRate => m_dSuperCriticalRate,
+        Base_SuperCriticalDamage => m_dSuperCriticalDamage_BP,
+        Base_HyperCriticalRate => m_dHyperCriticalRate,
+        Base_HyperCriticalDamage => m_dHyperCriticalDamage_BP,
+        Base_Increase_Attack_BaseDamage => m_dIncrease_Attack_BaseDamage_BP,
+        Base_Increase_Attack_BaseMonsterDamage => m_dIncrease_Attack_BaseMonsterDamage,
+        Base_Increase_Attack_BossMonsterDamage => m_dIncrease_Attack_BossMonsterDamage,
+        Base_Decrease_Hit_BaseMonsterDamage => m_dDecrease_Hit_BaseMonsterDamage,
+        Base_Decrease_Hit_BossMonsterDamage => m_dDecrease_Hit_BossMonsterDamage,
+        Base_Increase_BaseDamage_InArena => m_dIncrease_BaseDamage_InArena,
+        Base_Increase_SkillDamage_InArena => m_dIncrease_SkillDamage_InArena,
+        Base_Increase_CriticalDamage_InArena => m_dIncrease_CriticalDamage_InArena,
+        Base_Increase_SuperCriticalDamage_InArena => m_dIncrease_SuperCriticalDamage_InArena,
+        Base_Increase_HyperCriticalDamage_InArena => m_dIncrease_HyperCriticalDamage_InArena,
+        _ => 0,
+    };
+}

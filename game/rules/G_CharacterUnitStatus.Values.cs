@@ -1,0 +1,83 @@
+namespace Lanternfall;
+
+// The final values. Those ending in _BP leave out what is only temporary: battle power counts them.
+public partial class G_CharacterUnitStatus
+{
+    public double m_dAttack;
+    public double m_dHP;
+    public double m_dDefense;
+    public double m_dRecovery;
+    public double m_dDecrease_HitDamage;
+    public float m_fAttackSpeed;
+    public float m_fMoveSpeed;
+    public double m_dIncrease_SkillDamage;
+    public double m_dCriticalRate;
+    public double m_dCriticalDamage;
+    public double m_dSuperCriticalRate;
+    public double m_dSuperCriticalDamage;
+    public double m_dHyperCriticalRate;
+    public double m_dHyperCriticalDamage;
+    public double m_dIncrease_Attack_BaseDamage;
+    public double m_dIncrease_Attack_BaseMonsterDamage;
+    public double m_dIncrease_Attack_BossMonsterDamage;
+    public double m_dDecrease_Hit_BaseMonsterDamage;
+    public double m_dDecrease_Hit_BossMonsterDamage;
+    public float m_fIncrease_Gain_EquipmentItem;
+    public float m_fIncrease_Gain_EquipmentEnchantItem;
+    public float m_fIncrease_Gain_SkillEnchantItem;
+    public float m_fIncrease_Gain_GoldAmount;
+    public float m_fIncrease_Gain_ExpAmount;
+    public double m_dIncrease_BaseDamage_InArena;
+    public double m_dIncrease_SkillDamage_InArena;
+    public double m_dIncrease_CriticalDamage_InArena;
+    public double m_dIncrease_SuperCriticalDamage_InArena;
+    public double m_dIncrease_HyperCriticalDamage_InArena;
+    public double m_dExtragear_Payload;
+    public double m_dDecrease_BaseMonster_HP;
+    public double m_dDecrease_BossMonster_HP;
+    public double m_dDecrease_SkillCooltime;
+
+    public double m_dAttack_BP;
+    public double m_dDefense_BP;
+    public float m_fAttackSpeed_BP;
+    public float m_fMoveSpeed_BP;
+    public double m_dIncrease_SkillDamage_BP;
+    public double m_dCriticalDamage_BP;
+    public double m_dSuperCriticalDamage_BP;
+    public double m_dHyperCriticalDamage_BP;
+    public double m_dIncrease_Attack_BaseDamage_BP;
+
+    public double a_dAttack => m_dAttack;
+    public double a_dHP => m_dHP;
+    public double a_dDefense => m_dDefense;
+    public double a_dRecovery => m_dRecovery;
+    public double a_dDecrease_HitDamage => m_dDecrease_HitDamage;
+    public float a_fAttackSpeed => m_fAttackSpeed;
+    public float a_fMoveSpeed => m_fMoveSpeed;
+    public double a_dIncrease_SkillDamage => m_dIncrease_SkillDamage;
+    public double a_dCriticalRate => m_dCriticalRate;
+    public double a_dCriticalDamage => m_dCriticalDamage;
+    public double a_dSuperCriticalRate => m_dSuperCriticalRate;
+    public double a_dSuperCriticalDamage => m_dSuperCriticalDamage;
+    public double a_dHyperCriticalRate => m_dHyperCriticalRate;
+    public double a_dHyperCriticalDamage => m_dHyperCriticalDamage;
+    public double a_dIncrease_Attack_BaseDamage => m_dIncrease_Attack_BaseDamage;
+    public double a_dIncrease_Attack_BaseMonsterDamage => m_dIncrease_Attack_BaseMonsterDamage;
+    public double a_dIncrease_Attack_BossMonsterDamage => m_dIncrease_Attack_BossMonsterDamage;
+    public double a_dDecrease_Hit_BaseMonsterDamage => m_dDecrease_Hit_BaseMonsterDamage;
+    public double a_dDecrease_Hit_BossMonsterDamage => m_dDecrease_Hit_BossMonsterDamage;
+    public float a_fIncrease_Gain_EquipmentItem => m_fIncrease_Gain_EquipmentItem;
+    public float a_fIncrease_Gain_EquipmentEnchantItem => m_fIncrease_Gain_EquipmentEnchantItem;
+    public float a_fIncrease_Gain_SkillEnchantItem => m_fIncrease_Gain_SkillEnchantItem;
+    public float a_fIncrease_Gain_GoldAmount => m_fIncrease_Gain_GoldAmount;
+    public float a_fIncrease_Gain_ExpAmount => m_fIncrease_Gain_ExpAmount;
+    public double a_dIncrease_BaseDamage_InArena => m_dIncrease_BaseDamage_InArena;
+    public double a_dIncrease_SkillDamage_InArena => m_dIncrease_SkillDamage_InArena;
+    public double a_dIncrease_CriticalDamage_InArena => m_dIncrease_CriticalDamage_InArena;
+    public double a_dIncrease_SuperCriticalDamage_InArena => m_dIncrease_SuperCriticalDamage_InArena;
+    public double a_dIncrease_HyperCriticalDamage_InArena => m_dIncrease_HyperCriticalDamage_InArena;
+    public double a_dExtragear_Payload => m_dExtragear_Payload;
+    public double a_dDecrease_BaseMonster_HP => m_dDecrease_BaseMonster_HP;
+    public double a_dDecrease_BossMonster_HP => m_dDecrease_BossMonster_HP;
+    public double a_dDecrease_SkillCooltime => m_dDecrease_SkillCooltime;
+}

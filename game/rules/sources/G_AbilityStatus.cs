@@ -1,0 +1,26 @@
+namespace Lanternfall;
+
+/// <summary>The rolled abilities of the selected preset.</summary>
+public class G_AbilityStatus : G_BaseObjectStatus
+{
+    public override void UpdateStatus()
+    {
+        base.UpdateStatus();
+        List<G_ConfirmedAbilityData>? vLines = null;
+        G_UserDataMGR.a_instance.a_vUserAbilityData.GetCurrentPresetAbilityDataList(ref vLines);
+        AddLines(this, vLines).Push(bSpeeds: true);
+    }
+
+    /// <summary>Adds rolled lines to a container and says which stats they touch.</summary>
+    internal static G_StatSet AddLines(G_BaseObjectStatus vStatus, IEnumerable<G_ConfirmedOption>? vLines)
+    {
+        var vChanged = new G_StatSet();
+        foreach (var vLine in vLines ?? [])
+            if (G_GlobalDataMGR.a_instance.GetData<G_AbilityData>(GT_DataTable.Ability, vLine.m_iBaseID) is { } vRow)
+            {
+                vStatus.AddAbilityStatus(vLine.m_iBaseID, vLine.m_fValue);
+                vChanged.Add(vRow.a_eStatType);
+            }
+        return vChanged;
+    }
+}

@@ -1,0 +1,22 @@
+namespace Lanternfall;
+
+/// <summary>The one stat that the account's present level gives; earlier levels don't add up.</summary>
+public class G_AccountLevelStatus : G_BaseObjectStatus
+{
+    G_StatSet m_vGiven;
+
+    public override void UpdateStatus()
+    {
+        ResetStatus();
+        var vChanged = m_vGiven;
+        m_vGiven = default;
+        int iLevel = G_UserDataMGR.a_instance.a_vUserAccountData.a_iLevel;
+        if (G_GlobalDataMGR.a_instance.GetData<G_ExpAccountData>(GT_DataTable.ExpAccount, iLevel) is { } vRow)
+        {
+            AddBaseStatus(vRow.a_eAccountLevelEffectStatType, vRow.a_fAccountLevelEffectStatValue);
+            m_vGiven.Add(vRow.a_eAccountLevelEffectStatType);
+        }
+        vChanged.Add(m_vGiven);
+        vChanged.Push(bSpeeds: true);
+    }
+}

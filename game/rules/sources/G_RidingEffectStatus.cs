@@ -1,0 +1,44 @@
+namespace Lanternfall;
+
+/// <summary>What the leading pet gives while it is ridden.</summary>
+public class G_RidingEffectStatus : G_StatValues
+{
+    static bool Takes(GT_BaseStatType eType) =>
+        eType is GT_BaseStatType.Base_Increase_SkillDamage or GT_BaseStatType.Base_Increase_Attack_BaseDamage;
+
+    public void ResetStatus() => Clear();
+
+    public void AddStatus(GT_BaseStatType eType, float fValue)
+    {
+        if (!Takes(eType))
+            return;
+        Add(eType, fValue);
+        HandOn(eType);
+    }
+
+    public void SubStatus(GT_BaseStatType eType, float fValue)
+    {
+        if (!Takes(eType))
+            return;
+        Subtract(eType, fValue);
+        HandOn(eType);
+    }
+
+    static void HandOn(GT_BaseStatType eType)
+    {
+        var vChanged = new G_StatSet();
+        vChanged.Add(eType);
+        vChanged.Push(bSpeeds: false);
+    }
+
+    public void UpdateStatus()
+    {
+        Clear();
+        var vUnit = G_GameFieldMGR.a_instance.m_vCharUnit;
+        if (vUnit == null || vUnit.m_eTransformType != GT_TransformType.Riding)
+            return;
+        int iPet = G_UserDataMGR.a_instance.a_vUserGrowthData.GetCurrentPresetLeaderPet();
+        foreach (var vEffect in G_GlobalDataMGR.a_instance.GetData<G_SupportUnitData>(GT_DataTable.SupportUnit, iPet)?.a_vRideEffects ?? [])
+            AddStatus(vEffect.a_eStatType, vEffect.a_fValue);
+    }
+}
