@@ -98,6 +98,7 @@ public class RecordTests : GameTest
              {"ID":4,"TYPE":801,"COST_CURRENCY_TYPE":119,"START_TIME":"2026-03-01 00:00:00","END_TIME":"2026-04-01 00:00:00"}]
             """);
         var vUser = G_UserDataMGR.a_instance;
+        vUser.Init();
         for (int i = 0; i < 3; i++)
             vUser.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.EventShopTicket1 + i, 5);
         G_DuvoBackendMGR.a_instance.a_vServerTime = vUser.a_vUserAccountData.a_vLastAccessTime = new DateTime(2026, 3, 15);
