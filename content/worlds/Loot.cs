@@ -11,9 +11,9 @@ static class Loot
     public static void Currency(Tables tables, int group, Coin coin, BigInteger amount, double chance = 1) =>
         Add(tables, group, GT_FieldLootType.Currency, chance, new ProbabilityRow { TARGET_TYPE = Prize.Currency, TARGET_TYPE_OR_ID = (int)coin, COUNT = amount });
 
-    /// <summary>One of the things, all equally likely. Only gear, runes and wings can be found lying about.</summary>
+    /// <summary>One of the things, all equally likely. Only gear of the lowest rarity, runes and wings can be found lying about.</summary>
     public static void Item(Tables tables, int group, Prize kind, double chance, params (int Id, Grade Grade)[] things) =>
-        Add(tables, group, GT_FieldLootType.Item, chance, [.. things.Select(thing => Draws.Of(kind, thing.Id, thing.Grade))]);
+        Add(tables, group, GT_FieldLootType.Item, chance, [.. things.Select(thing => Draws.Of(kind, thing.Id, thing.Grade, kind == Prize.Mount ? Rarity.Low : Rarity.None))]);
 
     static void Add(Tables tables, int group, GT_FieldLootType type, double chance, params ProbabilityRow[] prizes)
     {

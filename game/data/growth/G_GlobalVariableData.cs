@@ -5,7 +5,6 @@ public sealed class G_GlobalVariableData(TableRow vRow) : G_GlobalDataClass(vRow
 {
     public string a_strVariable { get; } = vRow.Text("VARIABLE");
     public float a_fValue { get; } = vRow.GetFLOAT("VAR_VALUE");
-    public List<G_EffectStatClass> a_vHoldingEffects { get; } = EffectColumns.Holding.Read(vRow);
 
     static readonly OrderedDictionary<int, int> m_dicSkillSlotOpenConditions = [];
     static readonly OrderedDictionary<int, int> m_dicAbilitySlotOpenCondtions = [];
