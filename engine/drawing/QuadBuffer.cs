@@ -67,14 +67,23 @@ internal sealed class QuadBuffer
     {
         for (int i = 0; i < runs.Count; i++)
             for (int quad = Math.Max(runs[i].First, first); quad < runs[i].First + runs[i].Count; quad++)
-            {
-                var corners = other.Add(runs[i].Texture, clip);
-                vertices.AsSpan(quad * 4, 4).CopyTo(corners);
-                foreach (ref var corner in corners)
-                    corner.Tint = Faded(corner.Tint, alpha);
-            }
+                Copy(quad, other.Add(runs[i].Texture, clip), alpha);
         Count = first;
         runs.RemoveAll(r => r.First >= first);
+    }
+
+    public void CopyTo(QuadBuffer other, int first, int count, float alpha = 1)
+    {
+        for (int i = 0; i < runs.Count; i++)
+            for (int quad = Math.Max(runs[i].First, first); quad < Math.Min(runs[i].First + runs[i].Count, first + count); quad++)
+                Copy(quad, other.Add(runs[i].Texture, runs[i].Clip), alpha);
+    }
+
+    void Copy(int quad, Span<Vertex> corners, float alpha)
+    {
+        vertices.AsSpan(quad * 4, 4).CopyTo(corners);
+        foreach (ref var corner in corners)
+            corner.Tint = Faded(corner.Tint, alpha);
     }
 
     static uint Faded(uint tint, float alpha)

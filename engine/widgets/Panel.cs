@@ -4,7 +4,7 @@ namespace Lanternfall.Engine;
 /// A layer of widgets, drawn by depth, then by age. Without a depth of its own it lies 1 above the panel
 /// around it. With a view size it cuts off what reaches over it, nested panels included.
 /// </summary>
-public class Panel : Component, ITouchable, IScreenItem
+public class Panel : Component, ITouchable, IScreenItem, IShifting
 {
     /// <summary>Null to follow the panel around.</summary>
     public int? OwnDepth { get; set; }
@@ -49,6 +49,40 @@ public class Panel : Component, ITouchable, IScreenItem
     /// <summary>Covers the whole screen below the panel.</summary>
     public Color Dim { get; set; } = Color.Clear;
 
+    /// <summary>How it comes and goes. The game switches it at once; only its picture takes time.</summary>
+    public PanelMotion Motion { get; set; }
+
+    double opened = double.NegativeInfinity;
+
+    protected override void OnEnabled()
+    {
+        // Switched off and on within a frame, it was never away.
+        if (Motion != PanelMotion.None && !ScreenView.TakeBack(this))
+            opened = Object.Tree.Clock.RealNow;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (Motion != PanelMotion.None)
+            ScreenView.SeeOff(this);
+    }
+
+    void IShifting.Shift(ref Matrix3x2 shift, ref float alpha)
+    {
+        const float windowTime = 0.18f, screenTime = 0.2f, rise = 24;
+        float time = (float)(Object.Tree.Clock.RealNow - opened);
+        if (Motion == PanelMotion.Window && time < windowTime)
+        {
+            alpha *= MathF.Min(1, time / windowTime * 1.5f);
+            shift = Matrix3x2.CreateScale(float.Lerp(0.92f, 1, Ease.Back.At(time / windowTime)), ScreenSpace.PlaceOf(Object).Translation) * shift;
+        }
+        else if (Motion == PanelMotion.Screen && time < screenTime)
+        {
+            alpha *= time / screenTime;
+            shift = Matrix3x2.CreateTranslation(0, -rise * (1 - Ease.Out.At(time / screenTime))) * shift;
+        }
+    }
+
     /// <summary>What is seen, in the space of the object.</summary>
     internal Rect View
     {
@@ -81,4 +115,15 @@ public class Panel : Component, ITouchable, IScreenItem
 
     /// <summary>More than any window shows.</summary>
     static readonly Rect Everything = new(-4000, -4000, 8000, 8000);
+}
+
+public enum PanelMotion
+{
+    None,
+
+    /// <summary>Grows a little over its size; leaves a little smaller.</summary>
+    Window,
+
+    /// <summary>Rises into place.</summary>
+    Screen,
 }

@@ -8,7 +8,7 @@ internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) whe
 {
     internal record struct Entry(T Thing, int Layer, float Alpha, Matrix3x2 Shift);
 
-    record struct Layer(Panel Panel, int Depth, Rect? Clip);
+    record struct Layer(Panel Panel, int Depth, Rect? Clip, Panel? Window);
 
     readonly List<Layer> layers = [];
     int[] order = [], rank = [];
@@ -20,6 +20,9 @@ internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) whe
 
     /// <summary>The part of the screen that the item's panel and those around it leave free; null for all of it.</summary>
     public Rect? ClipOf(in Entry item) => layers[item.Layer].Clip;
+
+    /// <summary>The nearest panel around the item that comes and goes with a movement.</summary>
+    public Panel? WindowOf(in Entry item) => layers[item.Layer].Window;
 
     public void Collect(SceneTree tree)
     {
@@ -68,7 +71,7 @@ internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) whe
                 continue;
             if (component is Panel panel)
             {
-                layers.Add(new Layer(panel, panel.Depth, ClipOf(panel, layer)));
+                layers.Add(new Layer(panel, panel.Depth, ClipOf(panel, layer), panel.Motion != PanelMotion.None ? panel : layer < 0 ? null : layers[layer].Window));
                 layer = layers.Count - 1;
                 alpha *= panel.Alpha;
             }

@@ -1,23 +1,83 @@
 namespace Lanternfall.Engine;
 
-/// <summary>Draws the user interface: panels by depth and age, in each its items.</summary>
+/// <summary>
+/// Draws the user interface: panels by depth and age, in each its items. The last picture of a window that
+/// has been closed is drawn on while it fades.
+/// </summary>
 internal static class ScreenView
 {
+    const float FadeTime = 0.12f, FadeScale = 0.96f;
+
+    /// <summary>A part of the last frame that belongs to a window.</summary>
+    record struct Span(Panel Window, int First, int Count);
+
+    sealed record Leaving(Panel Window, Vector2 Middle, double Since, QuadBuffer Picture);
+
     static readonly ScreenOrder<IScreenItem> order = new(item => item.Depth, visibleOnly: true);
+    static readonly List<Span> spans = [];
+    static readonly List<Leaving> leaving = [];
+    static DrawList? drawn;
 
     public static void Draw(SceneTree tree, DrawList list)
     {
+        drawn = list;
+        spans.Clear();
         tree.Layouts.RunBeforeReading();
         order.Collect(tree);
         for (int i = 0; i < order.Count; i++)
         {
             ref readonly var item = ref order[i];
+            int first = list.Mark;
             list.Place = ScreenSpace.PlaceOf(item.Thing.Object) * item.Shift;
             list.Alpha = item.Alpha;
             list.Clip = order.ClipOf(item);
             item.Thing.Draw(list);
+            if (order.WindowOf(item) is { } window)
+                Remember(window, first, list.Mark - first);
         }
         order.Clear();
         (list.Place, list.Alpha, list.Clip) = (Matrix3x2.Identity, 1, null);
+        DrawLeaving(tree.Clock.RealNow, list);
     }
+
+    static void Remember(Panel window, int first, int count)
+    {
+        if (spans.Count > 0 && spans[^1] is var last && ReferenceEquals(last.Window, window) && last.First + last.Count == first)
+            spans[^1] = last with { Count = last.Count + count };
+        else
+            spans.Add(new Span(window, first, count));
+    }
+
+    static void DrawLeaving(double now, DrawList list)
+    {
+        for (int i = leaving.Count - 1; i >= 0; i--)
+        {
+            float share = (float)(now - leaving[i].Since) / FadeTime;
+            if (share is < 0 or >= 1)
+            {
+                leaving.RemoveAt(i);
+                continue;
+            }
+            list.Alpha = 1 - share;
+            list.Replay(leaving[i].Picture, leaving[i].Middle, float.Lerp(1, FadeScale, share));
+        }
+        list.Alpha = 1;
+    }
+
+    /// <summary>Called while the last frame's picture is still there.</summary>
+    public static void SeeOff(Panel window)
+    {
+        if (drawn is null)
+            return;
+        var picture = new QuadBuffer();
+        foreach (var span in spans)
+            if (ReferenceEquals(span.Window, window))
+                drawn.Keep(span.First, span.Count, picture);
+        if (picture.Count > 0)
+            leaving.Add(new Leaving(window, ScreenSpace.PlaceOf(window.Object).Translation, window.Object.Tree.Clock.RealNow, picture));
+    }
+
+    /// <summary>False for a window that wasn't there in the last frame.</summary>
+    public static bool TakeBack(Panel window) =>
+        leaving.RemoveAll(l => ReferenceEquals(l.Window, window) && l.Since == window.Object.Tree.Clock.RealNow) > 0;
 }
