@@ -13,24 +13,33 @@ static class Curve
     /// <summary>Health of a boss in normal monsters. With a hit and a half a second it has to fall in about fifty seconds.</summary>
     public const double BossHealth = 15;
 
-    /// <summary>The monsters' level, from which the game computes their health: it grows tenfold every 42 levels.</summary>
-    public static int MonsterLevel(int stage) => stage;
+    /// <summary>How hard they hit, beside what their level gives: only one region's monsters hurt at all.</summary>
+    public const double MonsterAttack = 0.2, BossAttack = 0.4;
 
-    public static int StageOfLevel(int level) => level;
+    /// <summary>
+    /// The monsters' level, from which the game computes their health: it grows tenfold every 42 levels. A swift start that
+    /// keeps pace with the first summons, a gentle first evening, then the same four levels from stage to stage.
+    /// </summary>
+    public static int MonsterLevel(int stage) => (int)(3 + 50 * (1 - Math.Exp((1 - stage) / 6.0)) + 3.5 * (stage - 1) + 0.6 * Math.Max(0, stage - FirstEvening));
 
-    public static int ConquestLevel(int weaponStep) => 5 + 5 * weaponStep;
-    public static int DungeonLevel(int number) => 8 + 8 * number;
-    public static int WingTrialLevel(int number) => 20 * number;
+    const int FirstEvening = 60;
+
+    /// <summary>The last stage that is no harder than the level.</summary>
+    public static int StageOfLevel(int level) => Enumerable.Range(1, Worlds.Count * StagesPerWorld).LastOrDefault(stage => MonsterLevel(stage) <= level, 1);
+
+    public static int ConquestLevel(int weaponStep) => 60 + 22 * weaponStep;
+    public static int DungeonLevel(int number) => 80 + 26 * number;
+    public static int WingTrialLevel(int number) => 50 + 110 * number;
 
     // --- What monsters leave behind
 
-    public const double MaterialChance = 0.25, GearChance = 0.003;
+    public const double MaterialChance = 0.25, GearChance = 0.003, FeatherChance = 0.01;
 
     static double Yield(int stage, double first, double rise) => first * Math.Pow(1 + rise, stage - 1);
 
-    public static BigInteger Gold(int stage) => (BigInteger)Yield(stage, 10, 0.04);
-    public static BigInteger Aether(int stage) => (BigInteger)Yield(stage, 10, 0.03);
-    public static BigInteger Sigils(int stage) => (BigInteger)Yield(stage, 4, 0.015);
+    public static BigInteger Gold(int stage) => (BigInteger)Yield(stage, 10, 0.03);
+    public static BigInteger Aether(int stage) => (BigInteger)Yield(stage, 10, 0.025);
+    public static BigInteger Sigils(int stage) => (BigInteger)Yield(stage, 4, 0.01);
     public static BigInteger Experience(int stage) => (BigInteger)Yield(stage, 5, 0.03);
 
     public static Grade FoundGrade(int world) => (Grade)(1 + (world - 1) / 3);
@@ -41,55 +50,56 @@ static class Curve
     public static BigInteger DungeonYield(Coin coin, int number) => (BigInteger)((coin switch
     {
         Coin.Circuit_Equipment or Coin.Circuit_Skill => 600, Coin.Circuit_SupportUnit => 200, Coin.Circuit_OverLevel => 20, Coin.Kit_Extra => 40, _ => 15,
-    }) * Math.Pow(1.06, number));
+    }) * Math.Pow(1.04, number));
 
     // --- Growing
 
-    public static BigInteger AccountExperience(int level) => 30 * BigInteger.Pow(level, 2);
+    public static BigInteger AccountExperience(int level) => (BigInteger)(15 * Math.Pow(level, 2) * Math.Pow(1.02, level));
 
     public static readonly Dictionary<Stat, Levelled> GoldStats = new()
     {
-        [Stat.Base_Attack] = new(10, 2, 10, 1_000_000), [Stat.Base_HP] = new(100, 20, 10, 1_000_000), [Stat.Base_Defense] = new(5, 1, 10, 1_000_000), [Stat.Base_Recovery] = new(5, 1, 10, 1_000_000),
-        [Stat.Base_CriticalRate] = new(0.05, 0.001, 100, 951, 0, Stat.Base_Attack, 30), [Stat.Base_CriticalDamage] = new(0.5, 0.01, 100, 10_000, 0, Stat.Base_Attack, 60),
+        [Stat.Base_Attack] = new(10, 2, 4, 1_000_000), [Stat.Base_HP] = new(1000, 100, 4, 1_000_000), [Stat.Base_Defense] = new(20, 4, 4, 1_000_000), [Stat.Base_Recovery] = new(50, 10, 4, 1_000_000),
+        [Stat.Base_CriticalRate] = new(0.05, 0.001, 50, 951, 0, Stat.Base_Attack, 30), [Stat.Base_CriticalDamage] = new(0.5, 0.01, 50, 500, 0, Stat.Base_Attack, 60),
     };
 
     public static readonly Dictionary<Stat, Levelled> AetherStats = new()
     {
-        [Stat.Base_Increase_Attack] = new(0, 0.02, 20, 10_000),
-        [Stat.Base_Increase_HP] = new(0, 0.02, 20, 10_000),
-        [Stat.Base_Increase_Defense] = new(0, 0.02, 20, 10_000),
+        [Stat.Base_Increase_Attack] = new(0, 0.02, 20, 20_000),
+        [Stat.Base_Increase_HP] = new(0, 0.02, 20, 20_000),
+        [Stat.Base_Increase_Defense] = new(0, 0.02, 20, 20_000),
         [Stat.Base_AttackSpeed] = new(0, 0.002, 200, 500, 0, Stat.Base_Increase_Attack, 10),
         [Stat.Base_MoveSpeed] = new(0, 0.02, 100, 100, 0, Stat.Base_Increase_Attack, 10),
         [Stat.Base_Increase_Gain_GoldAmount] = new(0, 0.01, 100, 500, 0, Stat.Base_Increase_Attack, 20),
         [Stat.Base_Increase_Gain_ExpAmount] = new(0, 0.01, 100, 500, 0, Stat.Base_Increase_Attack, 20),
-        [Stat.Base_Increase_SkillDamage] = new(0.1, 0.01, 50, 5000, 0, Stat.Base_Increase_Attack, 50),
-        [Stat.Base_Increase_Attack_BaseDamage] = new(0.1, 0.01, 50, 5000, 0, Stat.Base_Increase_Attack, 50),
-        [Stat.Base_Increase_Attack_BaseMonsterDamage] = new(0.1, 0.01, 50, 5000, 0, Stat.Base_Increase_Attack, 100),
-        [Stat.Base_Increase_Attack_BossMonsterDamage] = new(0.1, 0.01, 50, 5000, 0, Stat.Base_Increase_Attack, 100),
+        [Stat.Base_Increase_SkillDamage] = new(0.1, 0.01, 100, 1000, 0, Stat.Base_Increase_Attack, 50),
+        [Stat.Base_Increase_Attack_BaseDamage] = new(0.1, 0.01, 100, 1000, 0, Stat.Base_Increase_Attack, 50),
+        [Stat.Base_Increase_Attack_BaseMonsterDamage] = new(0.1, 0.01, 100, 1000, 0, Stat.Base_Increase_Attack, 100),
+        [Stat.Base_Increase_Attack_BossMonsterDamage] = new(0.1, 0.01, 100, 1000, 0, Stat.Base_Increase_Attack, 100),
         [Stat.Base_SuperCriticalRate] = new(0, 0.001, 2000, 1001, 0, Stat.Base_Increase_Attack, 300),
-        [Stat.Base_SuperCriticalDamage] = new(0.2, 0.01, 500, 5000, 0, Stat.Base_SuperCriticalRate, 10),
+        [Stat.Base_SuperCriticalDamage] = new(0.2, 0.01, 500, 500, 0, Stat.Base_SuperCriticalRate, 10),
         [Stat.Base_HyperCriticalRate] = new(0, 0.001, 20_000, 1001, 0, Stat.Base_SuperCriticalRate, 300),
-        [Stat.Base_HyperCriticalDamage] = new(0.2, 0.01, 5000, 5000, 0, Stat.Base_HyperCriticalRate, 10),
+        [Stat.Base_HyperCriticalDamage] = new(0.2, 0.01, 5000, 500, 0, Stat.Base_HyperCriticalRate, 10),
     };
 
-    public const int WingStatCost = 3;
+    public const int WingStatCost = 1;
 
     // --- Things
 
     /// <summary>What each level of a thing adds, as a part of its first value.</summary>
     public const double ItemGrowth = 0.05;
 
-    public static double EquipmentStrength(int step) => Math.Pow(1.16, step);
+    public static double SteepStrength(int step) => Math.Pow(1.16, step);
+    public static double GentleStrength(int step) => Math.Pow(1.04, step);
 
-    /// <summary>The second effect multiplies what the first has raised already, so it climbs gently.</summary>
-    public static double EquipmentSideStrength(int step) => Math.Pow(1.05, step);
+    public static int EquipmentLevelCost(int step) => (int)(25 * Math.Pow(1.08, step));
 
-    public static int EquipmentLevelCost(int step) => (int)(5 * Math.Pow(1.08, step));
+    /// <summary>Amber Sigils for the first breakthrough; the fifth costs five times as much. The rules pay each with 20 to 40 % for good.</summary>
+    public static int OverLevelCost(int family) => (int)(60 * Math.Pow(1.5, family));
 
     public const double SkillGrowth = 0.1;
 
     public static double SkillDamage(int family) => 3 * Math.Pow(1.5, family);
-    public static int SkillLevelCost(int family) => (int)(10 * Math.Pow(1.6, family));
+    public static int SkillLevelCost(int family) => (int)(40 * Math.Pow(1.6, family));
     public static Effect SkillHolding(int family, Stat stat) => new(stat, 0.05 * (1 + family), 0.01 * (1 + family));
 
     public static int PetLevelCost(int family) => (int)(10 * Math.Pow(1.6, family));
@@ -107,7 +117,7 @@ static class Curve
     public const int GearSummonLevels = 20, CompanionSummonLevels = 10;
 
     /// <summary>How much rarer each next step is.</summary>
-    public const double GearSummonFall = 0.62;
+    public const double GearSummonFall = 0.55;
 
     /// <summary>The steps that a level can bring. The last level reaches the end of the ladder.</summary>
     public static (int First, int Last) GearSummonRange(int level)
@@ -115,6 +125,9 @@ static class Curve
         var first = (int)((level - 1) * 2.35);
         return (first, first + 19);
     }
+
+    /// <summary>A level's reward lies this many steps above the least that it brings.</summary>
+    public const int GearSummonGift = 6;
 
     /// <summary>Summons from one level to the next.</summary>
     public static int SummonsToLevel(int level) => (int)(30 * Math.Pow(level, 1.6)) / 10 * 10;

@@ -65,7 +65,7 @@ static class Stats
         {
             var row = Named(tables, new StatRow(), stat, stat);
             // Battle power: what a point of each stat is worth beside a point of attack.
-            (row.POWER_BASIS_VALUE, row.POWER_SCORE) = stat switch { Stat.Base_Attack => (1, 4), Stat.Base_HP => (10, 1), Stat.Base_Defense or Stat.Base_Recovery => (1, 1), _ => (0.01, 1) };
+            (row.POWER_BASIS_VALUE, row.POWER_SCORE) = stat switch { Stat.Base_Attack => (1, 4), Stat.Base_HP => (100, 1), Stat.Base_Defense or Stat.Base_Recovery => (10, 1), _ => (0.01, 1) };
             if (Curve.GoldStats.TryGetValue(stat, out var gold))
                 Level(row, gold, Coin.Gold);
             tables.Add(row);

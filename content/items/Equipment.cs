@@ -10,14 +10,17 @@ static class Equipment
 
     public static readonly Item[] Kinds = [Item.Weapon, Item.Helmet, Item.Armor, Item.Ring, Item.Neckless];
 
-    /// <summary>What each kind does, and how strong its first step is.</summary>
+    /// <summary>
+    /// What each kind does when worn and when only owned, at its first step. A weapon's first effect grows steeply from step
+    /// to step; whatever multiplies it climbs gently.
+    /// </summary>
     static readonly Dictionary<Item, (Stat Worn, double Value, Stat Second, double SecondValue, Stat Held, double HeldValue)> effects = new()
     {
         [Item.Weapon] = (Stat.Base_Increase_Attack, 0.5, Stat.Base_Increase_Attack_BaseDamage, 0.02, Stat.Base_Increase_Attack, 0.02),
         [Item.Helmet] = (Stat.Base_Increase_HP, 0.5, Stat.Base_Increase_Attack_BossMonsterDamage, 0.05, Stat.Base_Increase_HP, 0.02),
         [Item.Armor] = (Stat.Base_Increase_Defense, 0.5, Stat.Base_Increase_Attack_BaseMonsterDamage, 0.05, Stat.Base_Increase_Defense, 0.02),
-        [Item.Ring] = (Stat.Base_CriticalDamage, 0.1, Stat.Base_Increase_Gain_GoldAmount, 0.05, Stat.Base_CriticalDamage, 0.004),
-        [Item.Neckless] = (Stat.Base_Increase_SkillDamage, 0.1, Stat.Base_Increase_Gain_ExpAmount, 0.05, Stat.Base_Increase_SkillDamage, 0.004),
+        [Item.Ring] = (Stat.Base_CriticalDamage, 0.1, Stat.Base_Increase_Gain_GoldAmount, 0.05, Stat.Base_CriticalDamage, 0.01),
+        [Item.Neckless] = (Stat.Base_Increase_SkillDamage, 0.1, Stat.Base_Increase_Gain_ExpAmount, 0.05, Stat.Base_Increase_SkillDamage, 0.01),
     };
 
     /// <summary>One set a family of grades; the plus of a grade is the same piece, better kept.</summary>
@@ -89,8 +92,8 @@ static class Equipment
     {
         var (worn, value, second, secondValue, held, heldValue) = effects[kind];
         var (family, step) = (Grades.Family(grade), Step(grade, rarity));
-        var strength = Curve.EquipmentStrength(step);
-        var gentle = Curve.EquipmentSideStrength(step);
+        var gentle = Curve.GentleStrength(step);
+        var strength = kind is Item.Ring or Item.Neckless ? gentle : Curve.SteepStrength(step);
         var last = grade == Grade.LR_Plus && rarity == Rarity.Highest;
         return new EquipmentRow
         {
@@ -98,7 +101,7 @@ static class Equipment
             NAME_TEXT_KEY = tables.Texts.Add(TextSheet.Item, $"text_key_name_{kind.ToString().ToLowerInvariant()}_{family + 1}", Name(kind, family)),
             SPRITE_KEY = $"{Picture(kind)}_{family + 1}", ATTACHMENT_NAME = kind == Item.Weapon ? $"sword_{family + 1}" : "",
             EQUIP_EFFECT = [Levelled(worn, value * strength), Levelled(second, secondValue * gentle)],
-            HOLDING_EFFECT = [Levelled(held, heldValue * strength)],
+            HOLDING_EFFECT = [Levelled(held, heldValue * gentle)],
             LEVELUP_COST_TYPE = Coin.Circuit_Equipment, LEVELUP_COST_VALUE = Curve.EquipmentLevelCost(step), LEVELUP_COST_GROW_BASIS_TYPE = Basis.Initial,
             OVERLEVEL_GROUP_ID = OverLevels.Equipment(family),
             SYNTHESIS_GET_ITEM_ID = last ? 0 : rarity == Rarity.Highest ? Id(kind, grade + 1, Rarity.Low) : Id(kind, grade, rarity + 1),

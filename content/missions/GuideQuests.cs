@@ -29,7 +29,7 @@ static class GuideQuests
         Do(Mission.Spawn_Skill, 10, Gift.Of(Coin.Circuit_Skill, 100));
         Do(Mission.Equipped_Skill, 1, Gift.Of(Coin.Ruby, 50));
         Do(Mission.Levelup_Skill, 3, Gift.Of(Coin.Ruby, 50));
-        Do(Mission.Complete_Level_Base_Attack, 50, Gift.Of(Coin.Gold, 5000));
+        Do(Mission.Complete_Level_Base_Attack, 30, Gift.Of(Coin.Gold, 5000));
         Clear(7, Gift.Of(Coin.Aether, 300));
         Do(Mission.Complete_Level_Property_Increase_Attack, 3, Gift.Of(Coin.Aether, 300));
         Do(Mission.Levelup_PropertyStatus, 10, Gift.Of(Coin.Ruby, 100));
@@ -55,7 +55,7 @@ static class GuideQuests
         // World 2: talents, wings and two more back doors.
         Clear(21, Gift.Of(Coin.Circuit_Ability, 50));
         Do(Mission.Reset_Ability, 3, Gift.Of(Coin.Circuit_Ability, 50));
-        Do(Mission.Complete_Level_Base_Attack, 200, Gift.Of(Coin.Gold, 50_000));
+        Do(Mission.Complete_Level_Base_Attack, 80, Gift.Of(Coin.Gold, 50_000));
         Clear(24, Gift.Of(Coin.Ruby, 100));
         Do(Mission.Clear_NormalDungeon_2_First, 1, Gift.Of(Coin.Circuit_Skill, 300), Stages.Id(Mode.Dungeon_SagesForest, 0, 1));
         Do(Mission.Complete_Level_Skill, 8, Gift.Of(Coin.Ruby, 100));

@@ -17,7 +17,7 @@ static class Summons
             {
                 var kind = Equipment.Kinds[tab];
                 Draws.Write(tables, Group(gearTabs[tab], level), [.. Gear(kind, level)]);
-                var (grade, rarity) = Equipment.At(Curve.GearSummonRange(level).Last);
+                var (grade, rarity) = Equipment.At(Curve.GearSummonRange(level).First + Curve.GearSummonGift);
                 Add(tables, gearTabs[tab], level, Rewards.Add(tables, Gift.Of(kind, Equipment.Id(kind, grade, rarity))), (int)grade, rarity);
             }
         Companions(tables, GT_SpawnTabType.Skill, Prize.Skill, Skills.All, (id, count) => Gift.Skill(id, count));

@@ -63,7 +63,7 @@ static class Monsters
                 var (health, attack) = temper switch { Temper.Slow => (1.2, 0.9), Temper.Quick => (0.8, 1.2), _ => (1.0, 1.0) };
                 tables.Add(new MonsterRow
                 {
-                    ID = Id(world, place), SHAPE_ID = figure, STATUS_ID = (int)temper, HP = health, ATK = attack, UNIT_SIZE = size, FX_SIZE = size, ANI_ACCEL = pace,
+                    ID = Id(world, place), SHAPE_ID = figure, STATUS_ID = (int)temper, HP = health, ATK = attack * Curve.MonsterAttack, UNIT_SIZE = size, FX_SIZE = size, ANI_ACCEL = pace,
                 });
             }
             AddBoss(Boss(world), boss, bossSize);
@@ -73,7 +73,7 @@ static class Monsters
         void AddBoss(int id, string figure, double size) => tables.Add(new MonsterRow
         {
             ID = id, SHAPE_ID = figure, STATUS_ID = (int)Temper.Boss, TYPE = GT_MonsterType.Boss, AGGRESSIVE = true,
-            HP = Curve.BossHealth, ATK = 2, UNIT_SIZE = size, FX_SIZE = 2 * size, ANI_ACCEL = 0.8,
+            HP = Curve.BossHealth, ATK = Curve.BossAttack, UNIT_SIZE = size, FX_SIZE = 2 * size, ANI_ACCEL = 0.8,
         });
     }
 }

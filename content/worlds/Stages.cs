@@ -32,6 +32,7 @@ static class Stages
         Loot.Currency(tables, id, Coin.Aether, Curve.Aether(stage), Curve.MaterialChance);
         Loot.Currency(tables, id, Coin.Circuit_Equipment, Curve.Sigils(stage), Curve.MaterialChance);
         Loot.Currency(tables, id, Coin.Circuit_Skill, Curve.Sigils(stage), Curve.MaterialChance);
+        Loot.Currency(tables, id, Coin.Feather, 1, Curve.FeatherChance);
         var grade = Curve.FoundGrade(world);
         Loot.Item(tables, id, Prize.Mount, Curve.GearChance, [.. Equipment.Kinds.Select(kind => (Equipment.Id(kind, grade, Rarity.Low), grade))]);
 
@@ -40,6 +41,7 @@ static class Stages
         Sleep(GT_OfflineRewardType.Currency, Coin.Aether, Curve.Aether(stage), Curve.MaterialChance);
         Sleep(GT_OfflineRewardType.Currency, Coin.Circuit_Equipment, Curve.Sigils(stage), Curve.MaterialChance);
         Sleep(GT_OfflineRewardType.Currency, Coin.Circuit_Skill, Curve.Sigils(stage), Curve.MaterialChance);
+        Sleep(GT_OfflineRewardType.Currency, Coin.Feather, 1, Curve.FeatherChance);
 
         void Sleep(GT_OfflineRewardType type, Coin coin, BigInteger amount, double chance, Stat gain = Stat.None) => tables.Add(new OfflineRewardRow
         {
