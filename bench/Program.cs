@@ -1,1 +1,12 @@
-Console.WriteLine("Lanternfall");
+using Lanternfall.Bench;
+
+// dotnet run -c Release --project bench -- NAME [what it takes]
+var benches = new Dictionary<string, Action<string[]>>
+{
+    ["headless"] = HeadlessScene.Run,
+};
+
+if (args is [var name, .. var rest] && benches.TryGetValue(name, out var run))
+    run(rest);
+else
+    Console.WriteLine("Measures one of: " + string.Join(", ", benches.Keys));
