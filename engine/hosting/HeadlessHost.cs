@@ -11,7 +11,7 @@ public sealed class HeadlessHost : Host
     /// <summary>Frame length in seconds; one fixed step a frame by default.</summary>
     public double FrameTime { get; set; } = 0.02;
 
-    /// <summary>While it answers true no frame starts: requests count as taking no game time.</summary>
+    /// <summary>While it answers true no frame starts, as with work given to <see cref="Host.WhenDone"/>.</summary>
     public Func<bool>? Busy { get; set; }
 
     public HeadlessHost(string resources, int seed = 1, DateTime? utcStart = null, Store? store = null, Device? device = null)
@@ -45,7 +45,7 @@ public sealed class HeadlessHost : Host
 
     public void Frame()
     {
-        while (Busy?.Invoke() == true)
+        while (Unanswered || Busy?.Invoke() == true)
             Thread.Sleep(0);
         RunFrame(FrameTime);
     }

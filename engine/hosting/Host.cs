@@ -81,6 +81,31 @@ public abstract class Host : IDisposable
     /// <summary>Runs the action on the main thread in one of the next frames; may be called from any thread.</summary>
     public void OnMainThread(Action action) => handedBack.Enqueue(action);
 
+    /// <summary>
+    /// Hands the result of work that goes on elsewhere back to the main thread. A headless host starts no
+    /// frame before that, so requests take no game time.
+    /// </summary>
+    public void WhenDone<T>(Task<T> work, Action<Task<T>> then)
+    {
+        Interlocked.Increment(ref unanswered);
+        work.ContinueWith(done =>
+        {
+            OnMainThread(() => then(done));
+            Interlocked.Decrement(ref unanswered);
+        }, TaskScheduler.Default);
+    }
+
+    int unanswered;
+    internal bool Unanswered => Volatile.Read(ref unanswered) > 0;
+
+    /// <summary>The host's date for others: a game server on it lives in the same time as the game.</summary>
+    public TimeProvider TimeProvider => field ??= new HostTime(this);
+
+    sealed class HostTime(Host host) : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => new(host.UtcNow);
+    }
+
     internal void AtFrameEnd(Action action) => frameEnd.Add(action);
 
     protected void RunFrame(double realSeconds)

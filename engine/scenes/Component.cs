@@ -56,6 +56,17 @@ public abstract class Component : EngineObject
     /// <summary>Runs the routine up to its first wait at once; it ends with this component's object.</summary>
     public Routine StartRoutine(IEnumerator steps) => Object.Tree.Routines.Start(this, steps);
 
+    /// <summary>Does something after that many seconds of game time, unless the object is gone or switched off by then.</summary>
+    public Routine CallAfter(float seconds, Action action)
+    {
+        return StartRoutine(Steps());
+        IEnumerator Steps()
+        {
+            yield return Wait.Seconds(seconds);
+            action();
+        }
+    }
+
     /// <summary>Harmless for a routine that is null, ended or another's.</summary>
     public void StopRoutine(Routine? routine) => routine?.Stop();
 
@@ -151,5 +162,5 @@ public abstract class Component : EngineObject
         }
     }
 
-    public override string ToString() => $"{GetType().Name} on {(Object is null ? "nothing" : Object.Path)}";
+    public override string ToString() => $"{GetType().Name} on {(Object is null ? "nothing" : Object.ToString())}";
 }

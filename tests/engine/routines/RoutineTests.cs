@@ -162,4 +162,14 @@ public class RoutineTests : EngineTest
         Assert.Equal("other cleaned goes on", Heard);
         Assert.True(other.Ended);
     }
+
+    [Fact]
+    public void Work_elsewhere_takes_no_game_time_and_is_answered_on_the_main_thread()
+    {
+        int main = Environment.CurrentManagedThreadId;
+        Host.WhenDone(Task.Run(async () => { await Task.Delay(50); return "answer"; }), done => heard.Add($"{done.Result} {Environment.CurrentManagedThreadId == main}"));
+        host.CallAfter(0.1f, () => heard.Add("later"));
+        Host.Run(0.1);
+        Assert.Equal(["answer True", "later"], heard);
+    }
 }
