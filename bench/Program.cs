@@ -3,6 +3,7 @@ using Lanternfall.Bench;
 // dotnet run -c Release --project bench -- NAME [what it takes]
 var benches = new Dictionary<string, Action<string[]>>
 {
+    ["drawing"] = Drawing.Run,
     ["headless"] = HeadlessScene.Run,
 };
 

@@ -5,6 +5,7 @@ internal sealed class WorldView(ITextures textures)
 {
     readonly WorldItems items = new();
     readonly BackdropLayers backdrops = new(textures);
+    string shownScenery = "";
 
     /// <summary>Scenery that is still being drawn in the background.</summary>
     public int Pending => backdrops.Pending;
@@ -36,8 +37,12 @@ internal sealed class WorldView(ITextures textures)
     {
         bool Sees(Component component) => (seen >> component.Object.Layer & 1) != 0;
 
-        var scenery = items.Backdrops.Find(Sees) is { } backdrop ? backdrop.Scenery : "";
-        list.Dust = Effect.DustOf(scenery, Host.Current.Resources);
+        string scenery = "";
+        foreach (var backdrop in items.Backdrops)
+            if (Sees(backdrop))
+                scenery = backdrop.Scenery;
+        if (scenery != shownScenery)
+            list.Dust = Effect.DustOf(shownScenery = scenery, Host.Current.Resources);
         var (shaking, veil) = (default(Vector2), Color.Clear);
         foreach (ref readonly var item in items.All)
             if (item.Thing is Particles particles && Sees(particles))

@@ -34,14 +34,9 @@ internal sealed class Effect
     {
         if (scenery.Length == 0 || resources.FindFile("effects/effects.json") is not { } file)
             return Color.White;
-        return dust.GetOrAdd((file, scenery), static key =>
-        {
-            using var json = JsonDocument.Parse(File.ReadAllBytes(key.File));
-            return json.RootElement.GetProperty("ground").TryGetProperty(key.Scenery.ToLowerInvariant(), out var color) ? Color.Parse(color.GetString()!) : Color.White;
-        });
+        using var json = JsonDocument.Parse(File.ReadAllBytes(file));
+        return json.RootElement.GetProperty("ground").TryGetProperty(scenery.ToLowerInvariant(), out var color) ? Color.Parse(color.GetString()!) : Color.White;
     }
-
-    static readonly ConcurrentDictionary<(string File, string Scenery), Color> dust = new();
 
     static Dictionary<string, Effect> ReadAll(string file)
     {

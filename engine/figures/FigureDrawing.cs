@@ -28,7 +28,7 @@ internal sealed partial class FigureDrawing
             Read(rig, file, colors);
     }
 
-    public IReadOnlyList<FigureSlot> Slots => slots;
+    public List<FigureSlot> Slots => slots;
 
     /// <summary>The upper edge of the first drawing.</summary>
     public float Top { get; private set; } = float.NaN;

@@ -18,6 +18,9 @@ internal sealed class FigurePose
     readonly Matrix3x2[] matrices;
     readonly Past[] pasts;
     readonly Past now;
+
+    /// <summary>By bone; null for those that drag nothing.</summary>
+    readonly Past?[] pastOf;
     object? playing;
     (double Time, double Clock) set = (double.NaN, 0);
     bool blends;
@@ -31,6 +34,7 @@ internal sealed class FigurePose
         now = MakePast(0, b => b.Drag is not null);
         pasts = [.. rig.Bones.Where(b => b.Drag is not null).Select(b => b.Drag!.Seconds).Distinct()
             .Select(seconds => MakePast(seconds, b => b.Drag?.Seconds == seconds))];
+        pastOf = [.. rig.Bones.Select(b => b.Drag is null ? null : Array.Find(pasts, p => p.Seconds == b.Drag.Seconds))];
     }
 
     int[] Needed(Func<Bone, bool> wanted)
@@ -146,9 +150,8 @@ internal sealed class FigurePose
     /// <summary>How far the tip lags behind, from keys alone: dragged bones don't drag each other.</summary>
     float Dragged(int bone, Drag drag)
     {
-        var past = Array.Find(pasts, p => p.Seconds == drag.Seconds)!;
         var joint = Vector2.Transform(rig.Bones[bone].Joint, now.Matrices[bone]);
-        float angle = Angle(Vector2.Transform(drag.Tip, past.Matrices[bone]) - joint) - Angle(Vector2.Transform(drag.Tip, now.Matrices[bone]) - joint);
+        float angle = Angle(Vector2.Transform(drag.Tip, pastOf[bone]!.Matrices[bone]) - joint) - Angle(Vector2.Transform(drag.Tip, now.Matrices[bone]) - joint);
         return Math.Clamp(ShortWay(angle), -MostDrag, MostDrag);
     }
 

@@ -32,6 +32,9 @@ public sealed class DesktopHost : Host
     }
 
     public DesktopOptions Options { get; }
+
+    /// <summary>What was drawn last: for measuring.</summary>
+    internal QuadBuffer LastPicture => list.Window;
     public override DateTime UtcNow => DateTime.UtcNow;
     public override DateTime LocalNow => DateTime.Now;
     public override SoundDevice Sound { get; }
