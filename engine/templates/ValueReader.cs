@@ -63,13 +63,13 @@ internal static class ValueReader
         }
     }
 
-    /// <summary>Up to three numbers; missing ones are 0.</summary>
+    /// <summary>Two or three numbers, the missing one 0; a single one counts for all directions.</summary>
     public static Vector3 Vector(string text)
     {
         var numbers = Numbers(text, 0);
         if (numbers.Length is 0 or > 3)
             throw new FormatException($"\"{text}\" is no vector: write up to three numbers");
-        return new Vector3(numbers[0], numbers.ElementAtOrDefault(1), numbers.ElementAtOrDefault(2));
+        return numbers.Length == 1 ? new Vector3(numbers[0]) : new Vector3(numbers[0], numbers[1], numbers.ElementAtOrDefault(2));
     }
 
     /// <summary>One number for all directions, or one each.</summary>

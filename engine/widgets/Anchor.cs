@@ -72,21 +72,21 @@ public class Anchor : Component
     internal float? HeightIn(Rect around) => top + bottom is { } edges ? MathF.Max(0, around.Height - edges) : null;
 
     /// <param name="size">As drawn around the widget, its own scale included.</param>
-    /// <param name="placed">By a layout: where no edge is held, <paramref name="at"/> stays.</param>
-    internal Vector3 PlaceIn(Rect around, Vector2 size, Vector2 pivot, Vector3 at, bool placed)
+    /// <param name="freeX">Nobody else decides about this direction: without an edge it is the middle.</param>
+    internal Vector3 PlaceIn(Rect around, Vector2 size, Vector2 pivot, Vector3 at, bool freeX, bool freeY)
     {
         if (left is { } fromLeft)
             at.X = around.X + fromLeft + pivot.X * size.X;
         else if (right is { } fromRight)
             at.X = around.Right - fromRight - (1 - pivot.X) * size.X;
-        else if (!placed)
+        else if (freeX)
             at.X = around.Center.X + (pivot.X - 0.5f) * size.X;
         if (bottom is { } fromBottom)
             at.Y = around.Y + fromBottom + pivot.Y * size.Y;
         else if (top is { } fromTop)
             at.Y = around.Top - fromTop - (1 - pivot.Y) * size.Y;
-        else if (!placed)
+        else if (freeY)
             at.Y = around.Center.Y + (pivot.Y - 0.5f) * size.Y;
-        return placed ? at : at + new Vector3(shift, 0);
+        return at + new Vector3(freeX ? shift.X : 0, freeY ? shift.Y : 0, 0);
     }
 }

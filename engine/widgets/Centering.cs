@@ -35,6 +35,7 @@ public class Centering : Component
     {
         if (view is null)
             return;
+        view.UpToDate();
         Centered = item;
         Chosen?.Invoke(item);
         view.GlideBy(WayTo(item), () => Finished.Raise(this, nameof(Finished)));
@@ -54,7 +55,6 @@ public class Centering : Component
     /// <summary>How far the content must move, in the space of the view.</summary>
     Vector2 WayTo(SceneObject item)
     {
-        Object.Tree.Layouts.RunBeforeReading();
         var middle = Widget.BoxOf(item).Center;
         for (var at = item.Parent!; at != view!.Object; at = at.Parent!)
             middle = middle * new Vector2(at.LocalScale.X, at.LocalScale.Y) + new Vector2(at.LocalPosition.X, at.LocalPosition.Y);

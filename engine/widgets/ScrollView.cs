@@ -122,7 +122,7 @@ public class ScrollView : Component, ITouchable
     }
 
     /// <summary>The content, after what its new or lost rows and a new size of the view mean for its place.</summary>
-    SceneObject? UpToDate()
+    internal SceneObject? UpToDate()
     {
         if (Content is not { } content)
             return null;

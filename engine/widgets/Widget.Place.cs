@@ -110,11 +110,16 @@ public abstract partial class Widget
     {
         everSettled = true;
         var anchor = Object.GetComponent<Anchor>();
-        var around = anchor is null ? default : BoxAround(Object.Parent);
-        var above = Object.Parent is { } parent ? parent.GetComponent<Layout>() : null;
-        bool placed = above is not null && above.Takes(Object);
-        if (placed)
-            around = above!.Inside(around);
+        var above = Object.Parent;
+        var around = anchor is null ? default : BoxAround(above);
+        bool freeX = true, freeY = true;
+        if (above is not null && above.GetComponent<Layout>() is { } placing && placing.Takes(Object))
+        {
+            around = placing.Inside(around);
+            freeX = freeY = false;
+        }
+        else if (above is not null && above.GetComponent<ScrollView>() is { } scrolling && scrolling.Content == Object)
+            (freeX, freeY) = (!scrolling.Horizontal, !scrolling.Vertical);
         var scale = Object.LocalScale;
         float? w = (anchor is null ? null : anchor.WidthIn(around) / scale.X) ?? width;
         float? h = (anchor is null ? null : anchor.HeightIn(around) / scale.Y) ?? height;
@@ -122,7 +127,7 @@ public abstract partial class Widget
         var before = size;
         size = new Vector2(w ?? fit.X, h ?? fit.Y);
         if (anchor is not null)
-            Object.LocalPosition = anchor.PlaceIn(around, size * new Vector2(scale.X, scale.Y), pivot, Object.LocalPosition, placed);
+            Object.LocalPosition = anchor.PlaceIn(around, size * new Vector2(scale.X, scale.Y), pivot, Object.LocalPosition, freeX, freeY);
         if (size != before)
             TellNeighbours();
     }
@@ -181,7 +186,7 @@ public abstract partial class Widget
     }
 
     /// <summary>What an object and the things below it take up, in the space of its parent.</summary>
-    internal static Rect BoxOf(SceneObject thing)
+    public static Rect BoxOf(SceneObject thing)
     {
         Rect? box = null;
         if (thing.GetComponent<Widget>() is { } widget)

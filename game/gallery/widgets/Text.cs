@@ -1,0 +1,7 @@
+namespace Lanternfall.Gallery;
+
+/// <summary>All text styles, five scripts, colour tags, and texts that are too long for their room.</summary>
+sealed class Text : GalleryScene
+{
+    protected override void Build() => Open<Group>("Gallery/text");
+}
