@@ -98,6 +98,10 @@ static class Curve
 
     public const double SkillGrowth = 0.1;
 
+    /// <summary>How wide an area is about the hero, and about a missile's target or a helper's fist. The screen shows sixteen units.</summary>
+    public static double SkillReach(int family) => 5 + 1.5 * family;
+    public const double BlowReach = 3;
+
     public static double SkillDamage(int family) => 3 * Math.Pow(1.5, family);
     public static int SkillLevelCost(int family) => (int)(40 * Math.Pow(1.6, family));
     public static Effect SkillHolding(int family, Stat stat) => new(stat, 0.05 * (1 + family), 0.01 * (1 + family));

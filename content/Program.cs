@@ -2,11 +2,12 @@ using Lanternfall.Content;
 
 if (args is not [var folder])
 {
-    Console.Error.WriteLine("Usage: Lanternfall.Content FOLDER\nWrites the game's tables and texts into FOLDER.");
+    Console.Error.WriteLine("Usage: Lanternfall.Content FOLDER\nWrites the game's tables, texts and some templates into FOLDER.");
     return 1;
 }
 
 var tableFolder = Path.Combine(folder, "TableDatas");
+var templates = new TemplateFiles(folder);
 var texts = new Texts();
 foreach (var global in new[] { false, true })
 {
@@ -23,6 +24,8 @@ foreach (var global in new[] { false, true })
     foreach (var write in chapters)
         write(tables);
     tables.Save(tableFolder);
+    Skills.WriteTemplates(tables, templates);
+    Products.WriteTemplates(tables, templates);
 }
 texts.Save(tableFolder);
 return 0;

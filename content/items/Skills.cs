@@ -3,7 +3,8 @@ namespace Lanternfall.Content;
 /// <summary>Thirty things that a lamplighter learns on the road. A skill's shape and battle numbers bear its id.</summary>
 static class Skills
 {
-    enum Look { Fire, Ice, Lightning, Poison, Heal }
+    /// <summary>What shows on those who are hit.</summary>
+    enum Look { Fire, Ice, Lightning, Poison, Wind, Earth, Holy, Dark }
 
     abstract record Skill(string Key, Grade Grade, string Icon, Look Look, double CoolTime, Text Name, Text Description);
 
@@ -12,24 +13,24 @@ static class Skills
         : Skill(Key, Grade, Icon, Look, CoolTime, Name, Description);
 
     /// <summary>Flies to the target and hits what stands there.</summary>
-    sealed record Missile(string Key, Grade Grade, string Icon, Look Look, double CoolTime, int Hits, Text Name, Text Description)
+    sealed record Missile(string Key, Grade Grade, string Icon, string Shot, Look Look, double CoolTime, int Hits, Text Name, Text Description)
         : Skill(Key, Grade, Icon, Look, CoolTime, Name, Description);
 
     /// <summary>Calls helpers with the figure of a monster.</summary>
     sealed record Helpers(string Key, Grade Grade, string Icon, double CoolTime, string Figure, int Count, double Time, Text Name, Text Description)
-        : Skill(Key, Grade, Icon, Look.Heal, CoolTime, Name, Description);
+        : Skill(Key, Grade, Icon, Look.Earth, CoolTime, Name, Description);
 
     sealed record Boost(string Key, Grade Grade, string Icon, double CoolTime, GT_BuffType Type, double Value, double Time, Text Name, Text Description)
-        : Skill(Key, Grade, Icon, Look.Heal, CoolTime, Name, Description);
+        : Skill(Key, Grade, Icon, Look.Holy, CoolTime, Name, Description);
 
     const int FirstId = 1001;
 
     static readonly Skill[] all =
     [
-        new Missile("spark_toss", Grade.C, "skill_fire_spark", Look.Fire, 8, 1,
+        new Missile("spark_toss", Grade.C, "skill_fire_spark", "shot_fire", Look.Fire, 8, 1,
             new("불씨 던지기", "Spark Toss", "火種投げ", "拋火種", "抛火种", "Lempar Percik"),
             new("불씨를 던져 공격력의 {0}% 피해를 준다. 안 보고 던진다.", "Throws a spark for {0}% of attack. Aiming is optional.", "火種を投げて攻撃力の{0}%のダメージ。狙いは適当。", "拋出火種，造成攻擊力{0}%的傷害。不太瞄準。", "抛出火种，造成攻击力{0}%的伤害。不太瞄准。", "Melempar percik api: {0}% serangan. Bidikan opsional.")),
-        new Area("broom_sweep", Grade.C, "skill_slash_wave", Look.Heal, 9, 1, 1,
+        new Area("broom_sweep", Grade.C, "skill_slash_wave", Look.Wind, 9, 1, 1,
             new("빗자루 쓸기", "Broom Sweep", "ほうき払い", "掃帚橫掃", "扫帚横扫", "Sapuan Gagang"),
             new("앞의 적을 쓸어 내며 공격력의 {0}% 피해를 준다. 바닥도 깨끗해진다.", "Sweeps the foes in front for {0}% of attack. The floor thanks you.", "前の敵を払い攻撃力の{0}%のダメージ。床もきれいになる。", "掃飛前方敵人，造成攻擊力{0}%的傷害。地板也乾淨了。", "扫飞前方敌人，造成攻击力{0}%的伤害。地板也干净了。", "Menyapu musuh di depan: {0}% serangan. Lantai pun bersih.")),
         new Area("cold_feet", Grade.C, "skill_ice_ring", Look.Ice, 12, 2, 1,
@@ -39,13 +40,13 @@ static class Skills
             new("혼잣말 응원", "Pep Talk", "ひとり応援", "自我喊話", "自我喊话", "Semangat Diri"),
             new("스스로를 응원한다. 10초 동안 공격력 30% 증가.", "You can do it! Attack +30% for 10 s.", "自分を励ます。10秒間、攻撃力+30%。", "為自己打氣。10秒內攻擊力+30%。", "为自己打气。10秒内攻击力+30%。", "Kamu pasti bisa! Serangan +30% selama 10 dtk.")),
 
-        new Area("arrow_drizzle", Grade.B, "skill_arrow_rain", Look.Lightning, 12, 3, 3,
+        new Area("arrow_drizzle", Grade.B, "skill_arrow_rain", Look.Wind, 12, 3, 3,
             new("화살 이슬비", "Arrow Drizzle", "矢の小雨", "箭雨綿綿", "箭雨绵绵", "Gerimis Panah"),
             new("화살이 부슬부슬 내려 공격력의 {0}% 피해를 준다.", "A light drizzle of arrows for {0}% of attack.", "矢がしとしと降り攻撃力の{0}%のダメージ。", "箭矢綿綿落下，造成攻擊力{0}%的傷害。", "箭矢绵绵落下，造成攻击力{0}%的伤害。", "Hujan panah tipis: {0}% serangan.")),
-        new Missile("ice_spear", Grade.B, "skill_ice_spear", Look.Ice, 9, 1,
+        new Missile("ice_spear", Grade.B, "skill_ice_spear", "shot_ice", Look.Ice, 9, 1,
             new("고드름 창", "Icicle Spear", "つらら槍", "冰柱長槍", "冰柱长枪", "Tombak Es"),
             new("처마에서 딴 고드름으로 공격력의 {0}% 피해를 준다.", "Fresh from the eaves: {0}% of attack.", "軒先のつららで攻撃力の{0}%のダメージ。", "用屋簷下的冰柱造成攻擊力{0}%的傷害。", "用屋檐下的冰柱造成攻击力{0}%的伤害。", "Segar dari atap: {0}% serangan.")),
-        new Area("dizzy_turn", Grade.B, "skill_whirlwind", Look.Heal, 11, 4, 2,
+        new Area("dizzy_turn", Grade.B, "skill_whirlwind", Look.Wind, 11, 4, 2,
             new("어질어질 돌기", "Dizzy Turn", "目まわし斬り", "暈眩迴旋", "晕眩回旋", "Putaran Pusing"),
             new("빙글빙글 돌며 공격력의 {0}% 피해를 준다. 멈추는 법은 모른다.", "Spins for {0}% of attack. Stopping is another lesson.", "ぐるぐる回り攻撃力の{0}%のダメージ。止まり方は未習得。", "不停旋轉，造成攻擊力{0}%的傷害。還沒學會停。", "不停旋转，造成攻击力{0}%的伤害。还没学会停。", "Berputar: {0}% serangan. Cara berhenti belum dipelajari.")),
         new Boost("second_wind", Grade.B, "skill_second_wind", 35, GT_BuffType.Increase_AttackSpeed, 0.5, 10,
@@ -68,7 +69,7 @@ static class Skills
             new("저녁 종", "Dinner Bell", "夕飯の鐘", "晚餐鐘", "晚餐钟", "Lonceng Makan"),
             new("6초 동안 모든 몬스터가 달려온다. 메뉴는 너.", "All monsters come running for 6 s. You are on the menu.", "6秒間、全モンスターが寄ってくる。献立はきみ。", "6秒內所有怪物都會跑來。菜單上是你。", "6秒内所有怪物都会跑来。菜单上是你。", "Semua monster datang 6 dtk. Menunya: kamu.")),
 
-        new Missile("crescent", Grade.S, "skill_crescent", Look.Ice, 10, 2,
+        new Missile("crescent", Grade.S, "skill_crescent", "shot_slash_wave", Look.Holy, 10, 2,
             new("초승달 베기", "Crescent", "三日月斬り", "新月斬", "新月斩", "Bulan Sabit"),
             new("달을 한 조각 베어 던져 공격력의 {0}% 피해를 준다. 달은 다시 자란다.", "Throws a slice of moon for {0}% of attack. It grows back.", "月をひと切れ投げ攻撃力の{0}%のダメージ。月はまた育つ。", "拋出一片月亮，造成攻擊力{0}%的傷害。月亮會長回來。", "抛出一片月亮，造成攻击力{0}%的伤害。月亮会长回来。", "Melempar sepotong bulan: {0}% serangan. Nanti tumbuh lagi.")),
         new Area("frost_garden", Grade.S, "skill_frost_garden", Look.Ice, 16, 3, 3,
@@ -84,7 +85,7 @@ static class Skills
             new("행운의 동전", "Lucky Coin", "幸運のコイン", "幸運硬幣", "幸运硬币", "Koin Mujur"),
             new("12초 동안 치명타 피해 80% 증가. 뒷면이 나와도 괜찮다.", "Critical damage +80% for 12 s. Heads or tails.", "12秒間、会心ダメージ+80%。", "12秒內暴擊傷害+80%。", "12秒内暴击伤害+80%。", "Kerusakan kritis +80% selama 12 dtk.")),
 
-        new Area("meteor", Grade.R, "skill_meteor", Look.Fire, 18, 2, 1,
+        new Area("meteor", Grade.R, "skill_meteor", Look.Earth, 18, 2, 1,
             new("떨어진 별", "Dropped Star", "落とした星", "掉落的星星", "掉落的星星", "Bintang Jatuh"),
             new("누가 별을 떨어뜨렸다. 공격력의 {0}% 피해를 준다. 주인을 찾습니다.", "Somebody dropped a star: {0}% of attack. Owner wanted.", "誰かの落とした星が攻撃力の{0}%のダメージ。落とし主募集中。", "有人掉了星星，造成攻擊力{0}%的傷害。尋找失主中。", "有人掉了星星，造成攻击力{0}%的伤害。寻找失主中。", "Ada yang menjatuhkan bintang: {0}% serangan. Dicari pemiliknya.")),
         new Area("storm_kite", Grade.R, "skill_storm_kite", Look.Lightning, 16, 5, 5,
@@ -100,7 +101,7 @@ static class Skills
             new("행진가", "Marching Song", "行進の歌", "行軍歌", "行军歌", "Lagu Mars"),
             new("15초 동안 일반 공격 피해 100% 증가. 가사는 몰라도 된다.", "Normal hits +100% for 15 s. Humming is fine.", "15秒間、通常攻撃ダメージ+100%。鼻歌でもいい。", "15秒內普通攻擊傷害+100%。哼的也行。", "15秒内普通攻击伤害+100%。哼的也行。", "Serangan biasa +100% selama 15 dtk. Boleh bersenandung.")),
 
-        new Area("star_shower", Grade.HR, "skill_star_shower", Look.Lightning, 20, 5, 5,
+        new Area("star_shower", Grade.HR, "skill_star_shower", Look.Holy, 20, 5, 5,
             new("별 소나기", "Star Shower", "星のにわか雨", "星之陣雨", "星之阵雨", "Hujan Bintang"),
             new("별이 쏟아져 공격력의 {0}% 피해를 준다. 소원은 한 사람당 하나.", "Stars pour down for {0}% of attack. One wish per person.", "星が降りそそぎ攻撃力の{0}%のダメージ。願いは一人一つ。", "群星傾瀉，造成攻擊力{0}%的傷害。每人限許一願。", "群星倾泻，造成攻击力{0}%的伤害。每人限许一愿。", "Bintang tercurah: {0}% serangan. Satu harapan per orang.")),
         new Area("winters_yawn", Grade.HR, "skill_winters_yawn", Look.Ice, 19, 4, 2,
@@ -127,6 +128,19 @@ static class Skills
     public static IEnumerable<(int Id, Grade Grade)> All => all.Select((skill, index) => (FirstId + index, skill.Grade));
 
     public static int Id(string key) => FirstId + Array.FindIndex(all, skill => skill.Key == key);
+
+    public static void WriteTemplates(Tables tables, TemplateFiles files)
+    {
+        var templates = new SkillTemplates(files);
+        foreach (var shape in tables.All<SkillShapeRow>())
+        {
+            templates.Effect("UseFX", shape.USE_FX_ID);
+            templates.Effect("ShootFX", shape.SHOOT_FX_ID);
+            templates.Effect("HitFX", shape.HIT_FX_ID);
+        }
+        foreach (var skill in all.Where(skill => skill is not Boost))
+            templates.Area(skill.Key, skill is Area ? Curve.SkillReach(Grades.Family(skill.Grade)) : Curve.BlowReach, skill is Area area ? area.Detections : 1);
+    }
 
     public static void Write(Tables tables)
     {
@@ -159,16 +173,15 @@ static class Skills
 
     static void Draw(Tables tables, int id, Skill skill)
     {
-        var effect = "skill_" + skill.Look.ToString().ToLowerInvariant();
         var strong = skill.Grade >= Grade.R;
         tables.Add(new SkillShapeRow
         {
-            ID = id, USE_SOUND_KEY = effect,
+            ID = id, USE_SOUND_KEY = "skill_" + skill.Look.ToString().ToLowerInvariant(),
             // Only a boost follows the hero about.
             IS_WORLD = skill is not Boost,
-            USE_FX_ID = skill is Boost ? "skill_boost" : skill is Missile ? "none" : effect,
-            SHOOT_FX_ID = skill is Missile ? effect : "none",
-            HIT_FX_ID = skill is Boost ? "none" : effect,
+            USE_FX_ID = skill switch { Area => skill.Icon, Boost => "skill_boost", Helpers => "skill_summon_golem", _ => "none" },
+            SHOOT_FX_ID = skill is Missile missile ? missile.Shot : "none",
+            HIT_FX_ID = skill is Boost ? "none" : "hit_" + skill.Look.ToString().ToLowerInvariant(),
             // One area a skill: the game keeps a single object for each name, and two casts at once would share it.
             RANGE_DETECTOR_ID = skill is Boost ? "none" : skill.Key,
             SUMMON_FX_ID = skill is Helpers helpers ? helpers.Figure : "none",

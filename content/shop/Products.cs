@@ -116,6 +116,13 @@ static class Products
         }
     }
 
+    /// <summary>On the shelf each product is a picture of the name that its row gives.</summary>
+    public static void WriteTemplates(Tables tables, TemplateFiles files)
+    {
+        foreach (var product in tables.All<ProductRow>())
+            files.Write($"UI/Product/{product.SPRITE_KEY}", $"""<Sprite picture="{product.SPRITE_KEY}" size="180 180"/>""");
+    }
+
     /// <summary>A thing on sale is called after what is in it.</summary>
     public static string NameOf(Tables tables, Gift gift) => gift switch
     {
@@ -127,7 +134,7 @@ static class Products
     public static string PictureOf(Tables tables, Gift gift) => gift switch
     {
         { Type: GT_RewardType.Currency } => tables.Get<CurrencyRow>(gift.Id).ICON_SPRITE!,
-        { Kind: Item.Costume } => "costume",
-        _ => "pet",
+        { Kind: Item.Costume } => tables.Get<CostumeRow>(gift.Id).SPRITE_KEY!,
+        _ => tables.Get<PetRow>(gift.Id).SPRITE_KEY!,
     };
 }

@@ -73,8 +73,7 @@ static class Dungeons
             Loot.Currency(tables, stage.NORMAL_REWARD, Coin.Gold, Curve.Gold(Curve.StageOfLevel(stage.LEVEL)));
             Loot.Currency(tables, stage.CLEAR_REWARD, Coin.Kit_Extra, Curve.DungeonYield(Coin.Kit_Extra, number));
             var grade = Math.Min(number * Runes.GradeCount / Stairs, Runes.GradeCount - 1);
-            var stones = Enumerable.Range(0, Runes.PartCount).Select(kind => Runes.Part(kind, grade)).Append(Runes.Core(grade));
-            Loot.Item(tables, stage.CLEAR_REWARD, Prize.Extragear, 1, [.. stones.Select(id => (id, Runes.GradeOf(grade)))]);
+            Loot.Item(tables, stage.CLEAR_REWARD, Prize.Extragear, 1, [.. Runes.Of(grade)]);
         }
     }
 

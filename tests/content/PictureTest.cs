@@ -13,10 +13,12 @@ public class PictureTest
     [
         "Currency.ICON_SPRITE", "Grade.SPRITE_FRAME_NAME", "Stat.SPRITE_KEY", "Property.SPRITE_KEY", "WingStat.SPRITE_KEY", "Probability.SPRITE_KEY", "Artifact.SPRITE_KEY",
         "Equipment.SPRITE_KEY", "ExtraGear.SPRITE_KEY", "Skill.ICON_SPRITE_KEY", "SupportUnit.SPRITE_KEY", "SupportUnit.SPRITE_KEY BIG_",
-        "Wing.SPRITE_KEY", "Wing.SPRITE_KEY WAKEUP_", "Costume.SPRITE_KEY", "Costume.SPRITE_KEY SLOT_", "Costume.SPRITE_KEY MAIN_", "Stage.FIELD_NAME",
+        "Wing.SPRITE_KEY", "Wing.SPRITE_KEY WAKEUP_", "Costume.SPRITE_KEY", "Costume.SPRITE_KEY SLOT_", "Costume.SPRITE_KEY MAIN_", "Stage.FIELD_NAME", "Product.SPRITE_KEY",
     ];
 
     static readonly string[] figures = ["Monster.SHAPE_ID", "SupportUnit.ATTACHMENT_NAME", "Costume.ATTACHMENT_NAME", "Wing.ATTACHMENT_NAME", "Wing.ATTACHMENT_NAME WAKEUP_", "SkillShape.SUMMON_FX_ID"];
+
+    static readonly string[] effects = ["SkillShape.USE_FX_ID", "SkillShape.SHOOT_FX_ID", "SkillShape.HIT_FX_ID"];
 
     [Fact]
     public void Everything_in_the_tables_can_be_shown()
@@ -24,6 +26,7 @@ public class PictureTest
         var catalogue = new PictureCatalogue(resources, "sprites");
         var missing = Names(pictures).Where(name => catalogue.Find(name) == null)
             .Concat(Names(figures).Where(name => resources.FindFile($"figures/{name.ToLowerInvariant()}.json") == null))
+            .Concat(Names(effects).Where(name => Effect.Find(name, resources) == null))
             .Concat(Names(["Stage.FIELD_NAME"]).Where(name => resources.FindFile($"backdrops/{name}-1-sky.svg") == null));
         Assert.Empty(missing);
     }
