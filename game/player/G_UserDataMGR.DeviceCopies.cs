@@ -18,6 +18,7 @@ public partial class G_UserDataMGR
     protected override void OnCreated()
     {
         base.OnCreated();
+        m_bNullReferenceExceptionOccurred = false;
         Host.Current.Store.Flushing += WriteUnsaved;
     }
 

@@ -1,0 +1,76 @@
+using Lanternfall.Engine;
+using Xunit;
+
+namespace Lanternfall.Tests.Game.PlayerData;
+
+public class DeviceCopyTests : PlayerTest
+{
+    [Fact]
+    public void A_copy_that_cannot_be_read_is_kept_aside_and_the_server_asked()
+    {
+        Host.Store.Set("UserCurrencyData", "no record at all");
+        Restart();
+        Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Gold, 5, GT_UIContentsType.None, null, true);
+        Restart();
+        Assert.Equal(("no record at all", "load"), (Host.Store.GetText("UserCurrencyData.unreadable"), Host.Store.GetText(G_UserDataMGR.strSignInUnfinished)));
+        Assert.Contains(Said, strLine => strLine.Contains("UserCurrencyData") && !strLine.Contains("no record at all"));
+        Host.Store.Set("UserCurrencyData", "another");
+        Restart();
+        Assert.Equal(("no record at all", "another"), (Host.Store.GetText("UserCurrencyData.unreadable"), Host.Store.GetText("UserCurrencyData.unreadable2")));
+    }
+
+    [Fact]
+    public void Copies_from_before_later_fields_are_brought_up_to_date()
+    {
+        static string Copy(string strJson) => Convert.ToBase64String(System.Text.Encoding.UTF8.GetBytes(strJson));
+        Rows(GT_DataTable.Artifact, """[{"ID":7,"TYPE":105}]""");
+        Host.Store.Set("UserCurrencyData", Copy("""{"m_dicCurrencys":{"Gold":"5"},"m_strNobody":"x"}"""));
+        Host.Store.Set("UserStatData", Copy("{}"));
+        Host.Store.Set("UserGrowthData", Copy("{}"));
+        Host.Store.Set("UserOptionData", Copy("""{"m_iStopRarityAbility":0,"m_iWeaponSkinID":3}"""));
+        Restart();
+        Assert.Equal(("5", "0"), (Player.a_vUserCurrencyData.m_dicCurrencys[GT_CurrencyType.Gold], Player.a_vUserCurrencyData.m_dicCurrencys[GT_CurrencyType.Talent]));
+        Assert.Equal((true, true, true, 4, 3), (Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB, Server.FLAG_UPDATE_USER_STAT_DATA_DB, G_GameMGR.a_instance.a_bUpdateRuneInfo,
+            Player.a_vUserOptionData.a_iStopRarityAbility, Player.a_vUserOptionData.a_iWeaponSkinID));
+        Assert.Equal([7], Player.a_vUserStatData.m_dicArtifactStatData.Keys);
+    }
+
+    [Fact]
+    public void Saving_without_a_record_stops_all_saving_and_keeps_the_copy()
+    {
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Gold, 5);
+        Player.SaveUserCurrencyData();
+        Host.Store.Flush();
+        string strCopy = Host.Store.GetText("UserCurrencyData");
+        G_UserDataMGR.m_vUserCurrencyData = null;
+        Player.SaveUserCurrencyData();
+        Assert.Equal((true, 5, 0), (G_UserDataMGR.a_bNullReferenceExceptionOccurred, (int)Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Gold), Time.Scale));
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Gold, 0);
+        Player.SaveUserCurrencyData();
+        Host.Store.Flush();
+        Assert.Equal(strCopy, Host.Store.GetText("UserCurrencyData"));
+    }
+
+    [Fact]
+    public void A_rising_flag_is_saved_and_a_cleared_player_keeps_language_and_region()
+    {
+        Server.FLAG_UPDATE_USER_SHOP_DATA_DB = true;
+        Player.SaveUserLanguageData(SystemLanguage.Japanese);
+        Player.SaveUserServerIndexData(GT_ServerIndex.KR);
+        Restart();
+        Assert.True(Server.FLAG_UPDATE_USER_SHOP_DATA_DB);
+        Player.ClearAllData(true);
+        Assert.Equal((false, false, true, true), (Server.FLAG_UPDATE_USER_SHOP_DATA_DB, Host.Store.Has("UserMissionData"), Host.Store.Has("GameLanguage"), Host.Store.Has("GameServerIndex")));
+        Player.ClearAllDataLogout(true);
+        Assert.Equal((false, false, GT_ServerIndex.None), (Host.Store.Has("GameLanguage"), Host.Store.Has("GameServerIndex"), Player.a_eServerIndex));
+    }
+
+    [Fact]
+    public void What_waits_for_the_deferred_save_is_written_on_pause()
+    {
+        Player.a_vUserAccountData.AddEXP(7);
+        Host.Pause(true);
+        Restart();
+        Assert.Equal("7", Player.a_vUserAccountData.a_strExp);
+    }
+}

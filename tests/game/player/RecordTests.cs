@@ -1,0 +1,199 @@
+using System.Numerics;
+using System.Text.Json.Nodes;
+using Xunit;
+
+namespace Lanternfall.Tests.Game.PlayerData;
+
+public class RecordTests : PlayerTest
+{
+    public RecordTests()
+    {
+        Rows(GT_DataTable.Stage, """
+            [{"ID":1010101,"TYPE":101,"SUB_TYPE":101,"GROUP":1,"STAGE_NUMBER":1},{"ID":1010102,"TYPE":101,"SUB_TYPE":101,"GROUP":1,"STAGE_NUMBER":2},
+             {"ID":2010001,"TYPE":201,"SUB_TYPE":201,"GROUP":0,"STAGE_NUMBER":1}]
+            """);
+        Rows(GT_DataTable.BaseStat, """[{"ID":1,"TYPE":101,"STAT_VALUE":10},{"ID":2,"TYPE":102,"STAT_VALUE":10}]""");
+        Rows(GT_DataTable.Artifact, """[{"ID":7,"TYPE":105}]""");
+        Rows(GT_DataTable.Equipment, """
+            [{"ID":1001,"TYPE":101,"GRADE":1,"RARITY":1},{"ID":1002,"TYPE":101,"GRADE":1,"RARITY":2},{"ID":1003,"TYPE":101,"GRADE":3,"RARITY":1,"POTENTIAL_ID":1}]
+            """);
+        Rows(GT_DataTable.ExtraGear, """[{"ID":2001,"EXTRA_GEAR_TYPE":2,"START_MAX_LEVEL":10}]""");
+        Rows(GT_DataTable.Wing, """[{"ID":301,"GRADE":3,"ENCHANT_SLOT_COUNT":3}]""");
+        Rows(GT_DataTable.SupportUnit, """[{"ID":7,"GRADE":3},{"ID":9,"GRADE":3}]""");
+        Rows(GT_DataTable.Skill, """[{"ID":1001,"GRADE":7},{"ID":1002,"GRADE":6}]""");
+        Rows(GT_DataTable.Potential, """[{"ID":1,"POTENTIAL_TYPE":105,"POTENTIAL_OPEN_CONDITION_TYPE":2,"POTENTIAL_OPEN_VALUE":30,"POTENTIAL_MAX_5":0.5}]""");
+        Rows(GT_DataTable.GlobalVariable, $$"""
+            [{"ID":{{(int)GT_GlobalVariable.ABILITY_SLOT_COUNT}},"VARIABLE":"ABILITY_SLOT_COUNT","VAR_VALUE":4},
+             {"ID":{{(int)GT_GlobalVariable.EXTRA_GEAR_INVENTORY_CAPACITY}},"VARIABLE":"EXTRA_GEAR_INVENTORY_CAPACITY","VAR_VALUE":3}]
+            """);
+        Rows(GT_DataTable.StartPossession, """
+            [{"ID":1,"TYPE":2,"DETAIL_TYPE":101,"COUNT":500},{"ID":2,"TYPE":1,"DETAIL_TYPE":101,"ITEM_ID":1001,"COUNT":1},
+             {"ID":3,"TYPE":1,"DETAIL_TYPE":101,"ITEM_ID":1002,"COUNT":1},{"ID":4,"TYPE":3,"ITEM_ID":1001,"COUNT":1}]
+            """);
+    }
+
+    [Fact]
+    public void A_new_player_owns_and_wears_what_the_tables_give()
+    {
+        Player.CreateNewUserData("Ember", "Guest", "device");
+        Assert.Equal(
+            ("101*500^102*0", "Weapon_1001^Helmet_0^Armor_0^Ring_0^Neckless_0^Wing_0^Costume_0", "1001_1_0_1_0^1002_1_0_1_0", "101*1^102*1", "7*0", "1001_1_0_1"),
+            (Player.a_vUserCurrencyData.GetSendServerData()[..13], Player.a_vUserGrowthData.GetServerSendEquipmentData(), Player.a_vUserEquipmentData.GetSendServerData_Mount(),
+                Player.a_vUserStatData.GetServerSendData_BaseStat(), Player.a_vUserStatData.GetServerSendData_ArtifactStat(), Player.a_vUserSkillOwnedData.GetSendServerData()));
+        Assert.Equal((1010101, 2010001, 0), (Player.a_vUserContentsStageData.a_iNormalStageID, Player.a_vUserContentsStageData.m_iKingsArsenalStageID, Player.a_vUserContentsStageData.a_iWingTestStageID));
+        Assert.Equal((1, "0", 0, 0, 58), (Player.a_vUserAccountData.a_iLevel, Player.a_vUserAccountData.a_strExp, Player.a_vUserGrowthData.m_iSUPresetID,
+            Player.a_vUserEquipmentData.GetExtraListCount(), Player.a_vUserCurrencyData.m_dicCurrencys.Count));
+    }
+
+    /// <summary>Something in every field that travels.</summary>
+    static void Fill()
+    {
+        Player.CreateNewUserData("Ember", "Guest", "device");
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Gold, BigInteger.Pow(10, 40) + 7);
+        Player.a_vUserAccountData.m_iLevel = 12;
+        Player.a_vUserAccountData.m_strExp = "12345678901234567890";
+        Player.a_vUserAccountData.m_vLastAccessTime = new DateTime(2026, 3, 4, 5, 6, 7, DateTimeKind.Utc);
+        var vOwned = Player.a_vUserEquipmentData;
+        vOwned.UpdateMountData(1003, 5, 1, 4, 0.0375f);
+        vOwned.CreateRune("k-1", 2001);
+        vOwned.UpdateRuneLockState("k-1", true);
+        vOwned.UpdateWingData(301, 7, 1, true, 2);
+        vOwned.UpdateEnchantData_Wing(301, 0, 70001, 0.125f);
+        vOwned.UpdateEnchantData_Wing(301, 1, 70005, 0.3f);
+        vOwned.UpdateEnchantLockState_Wing(301, 1, true);
+        vOwned.UpdateCostumeData(5001, 2, 0, 1, 0.5f);
+        vOwned.UpdateSupportUnitData(7, 3, 0, 2);
+        var vGrowth = Player.a_vUserGrowthData;
+        vGrowth.UpdateCoreRune(0, "k-1");
+        vGrowth.InsertPartsRune(2, "k-1");
+        vGrowth.UpdateNEID(GT_EquipmentType.SupportUnit, 0, 0, 7);
+        vGrowth.UpdateNEID(GT_EquipmentType.SupportUnit, 0, 1, 9);
+        vGrowth.UpdateNEID(GT_EquipmentType.SupportUnit, 1, 0, 9);
+        vGrowth.m_iSUPresetID = 1;
+        Player.a_vUserStatData.SetBaseStatValue(GT_BaseStatType.Base_Attack, 12);
+        Player.a_vUserSkillEquippedData.SetPreset(0, 2, 1001);
+        Player.a_vUserAbilityData.UpdateAbilityData(1, 0, 301, 0.125f);
+        Player.a_vUserAbilityData.UpdateAbilityData(1, 1, 305, 12);
+        Player.a_vUserAbilityData.UpdateAbilityLockState(1, 0, true);
+        Player.a_vUserAttendanceData.SetAttendanceData("1_7_03/14/2026 09:05:11");
+        Player.a_vUserShopData.SetSpawnData("Weapon_3_120_2^Skill_1_0_1");
+        Player.a_vUserShopData.SetPurchaseData("601003_1^100001_4");
+        Player.a_vUserADData.SetAdBuffData(1, 2, 35, 599.5f);
+        Player.a_vUserADData.SetSpawnADTime(GT_SpawnTabType.Skill, new DateTime(2026, 3, 4, 5, 6, 7, DateTimeKind.Utc));
+        Player.a_vUserLocalData.m_iPlayTime = 77;
+    }
+
+    static IServerDocument[] Documents() =>
+    [
+        Player.a_vUserBaseData, Player.a_vUserAccountData, Player.a_vUserCurrencyData, Player.a_vUserGrowthData, Player.a_vUserStatData, Player.a_vUserEquipmentData,
+        Player.a_vUserAbilityData, Player.a_vUserContentsStageData, Player.a_vUserAttendanceData, Player.a_vUserLocalData, Player.a_vUserSkillEquippedData,
+        Player.a_vUserSkillOwnedData, Player.a_vUserMissionData, Player.a_vUserADData, Player.a_vUserShopData,
+    ];
+
+    static string Text(IServerDocument vRecord)
+    {
+        var vRow = new SortedDictionary<string, object>(StringComparer.Ordinal);
+        vRecord.WriteDocument(vRow);
+        return System.Text.Json.JsonSerializer.Serialize(vRow);
+    }
+
+    [Theory]
+    [InlineData("de-DE")]
+    [InlineData("ko-KR")]
+    [InlineData("tr-TR")]
+    public void Records_come_back_from_the_device_and_from_the_server_as_they_were(string strCulture)
+    {
+        In(strCulture, () =>
+        {
+            Fill();
+            var arrayWritten = Documents().Select(Text).ToArray();
+            foreach (var vSave in new Action[] { Player.SaveUserAccountData, Player.SaveUserAbilityData, Player.SaveUserAttendanceData, Player.SaveUserShopData, Player.SaveUserADData,
+                         Player.SaveUserLocalData, Player.SaveUserContentsStageData, Player.SaveUserSkillEquippedData, Player.SaveUserSkillOwnedData, Player.SaveUserMissionData })
+                vSave();
+            Restart();
+            Assert.Equal(arrayWritten, Documents().Select(Text));
+            Assert.Equal(DateTimeKind.Utc, Player.a_vUserAccountData.m_vLastAccessTime.Kind);
+
+            // A fresh device gets the same from the server's rows.
+            Player.ClearAllData(true);
+            Player.a_vUserStatData.CheckAndCreateFirstData();
+            var arrayRecords = Documents();
+            for (int i = 0; i < arrayRecords.Length; i++)
+                arrayRecords[i].ReadDocument(JsonNode.Parse(arrayWritten[i])!);
+            Assert.Equal(arrayWritten, Documents().Select(Text));
+            return 0;
+        });
+    }
+
+    [Fact]
+    public void Server_texts_are_read_leniently()
+    {
+        void Read(IServerDocument vRecord, string strRow) => vRecord.ReadDocument(JsonNode.Parse(strRow)!);
+
+        Read(Player.a_vUserCurrencyData, """{"currencyData":"101*5^abc^102*7^103*-4^999*1"}""");
+        Assert.Equal((5, 7, 0), ((int)Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Gold), (int)Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Ruby),
+            (int)Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Aether)));
+        // A decimal comma from a device of another country.
+        Read(Player.a_vUserEquipmentData, """{"mountData":"1001_5_0_1_0,125^1002_x_0_1_0^1002_1"}""");
+        Assert.Equal("1001_5_0_1_0.125", Player.a_vUserEquipmentData.GetSendServerData_Mount());
+        Read(Player.a_vUserAccountData, """{"level":3,"exp":"1e9"}""");
+        Assert.Equal((3, "0"), (Player.a_vUserAccountData.a_iLevel, Player.a_vUserAccountData.a_strExp));
+        // Runes from before they had keys ask for their conversion.
+        Read(Player.a_vUserEquipmentData, """{"extraData":"2001_4_1_3_10_1"}""");
+        Assert.Equal(("_2001_4_1_1_10_1", true), (Player.a_vUserEquipmentData.GetSendServerData_Extra(), G_GameMGR.a_instance.a_bUpdateRuneInfo));
+        Read(Player.a_vUserGrowthData, """{"coreExtraData":"0_k1^1_0_2001","equippedData":"Weapon_1001^Unknown_5","extraData":"0_0_2001"}""");
+        Assert.Equal(("0_k1", 1001), (Player.a_vUserGrowthData.GetServerSendCoreExtraData(), Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Weapon)));
+        G_Calculator.UpdateOldRuneDatas();
+        string strKey = Player.a_vUserEquipmentData.m_vExtras[0].m_strPK;
+        Assert.Equal((36, $"0_k1^1_{strKey}", $"0_{strKey}"), (strKey.Length, Player.a_vUserGrowthData.GetServerSendCoreExtraData(), Player.a_vUserGrowthData.GetServerSendExtraData()));
+        Read(Player.a_vUserStatData, """{"baseStatData":"101*12^999*4^bad"}""");
+        Read(Player.a_vUserADData, """{"baseAdInfo":"1_5^2_5","adBuffInfo":"1_3_100_60^1_3"}""");
+        Assert.Equal("1_3_100_60", Player.a_vUserADData.GetSendServerData_AdBuffInfo());
+        Read(Player.a_vUserSkillEquippedData, """{"presetInfo":"0_1_2_3_4_5_6^1_7"}""");
+        Assert.Equal("0_1_2_3_4_5_6", Player.a_vUserSkillEquippedData.GetSendServerData());
+    }
+
+    [Fact]
+    public void Levels_only_rise_through_merges_and_counts_are_replaced()
+    {
+        var vOwned = Player.a_vUserEquipmentData;
+        vOwned.UpdateMountData(1001, 5, 0, 4, 0.3f);
+        vOwned.UpdateMountData(1001, 3, 1, 2, 0.2f);
+        vOwned.UpdateMountData(99, 1, 0, 1, 0);
+        Assert.Equal("1001_5_1_2_0.3", vOwned.GetSendServerData_Mount());
+        Assert.True(vOwned.GetMountData(1002, out _));
+        Assert.False(vOwned.GetMountData(1002, out _));
+        Assert.Equal(1001, vOwned.GetBestGradeMountID(GT_EquipmentType.Weapon));
+        vOwned.AddMountCount(1001, int.MaxValue);
+        Assert.Equal(int.MaxValue, vOwned.m_dicMounts[1001].m_iCount);
+        for (int i = 0; i < 5; i++)
+            vOwned.CreateRune($"r{i}", 2001);
+        Assert.Equal(3, vOwned.GetExtraListCount());
+    }
+
+    [Theory]
+    [InlineData(29, 0, true)]
+    [InlineData(30, 0, false)]
+    [InlineData(29, 0.01f, false)]
+    public void A_potential_opens_with_the_level_and_stays_open_once_rolled(int iLevel, float fValue, bool bLocked)
+    {
+        Player.a_vUserEquipmentData.UpdateMountData(1003, iLevel, 0, 1, fValue);
+        var vPotential = new G_ConfirmedPotentialData();
+        Player.a_vUserEquipmentData.GetMountPotentialData(1003, ref vPotential!);
+        Assert.Equal(bLocked, vPotential.a_bIsLocked);
+    }
+
+    [Fact]
+    public void Presets_refuse_what_does_not_fit()
+    {
+        var vGrowth = Player.a_vUserGrowthData;
+        foreach (var (iSlot, iPet) in new[] { (0, 7), (1, 9), (2, 9), (2, 11), (1, 13) })
+            vGrowth.AddNEID(GT_EquipmentType.SupportUnit, 0, iSlot, iPet);
+        Assert.Equal("0_0_7*0_1_9*0_2_11", vGrowth.GetServerSendSupportUnitData());
+        Player.a_vUserSkillOwnedData.UpdateSkillData(1001, 1, 0, 1);
+        var vSkills = Player.a_vUserSkillEquippedData;
+        Assert.Equal([true, false, false, false, false],
+            new[] { vSkills.SetPreset(0, 2, 1001), vSkills.SetPreset(0, 2, 1001), vSkills.SetPreset(0, 6, 1001), vSkills.SetPreset(0, 1, 1002), vSkills.SetPreset(9, 1, 1001) });
+        Assert.Equal("1001_1_0_1", Player.a_vUserSkillOwnedData.GetSummonLog());
+    }
+}
