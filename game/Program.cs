@@ -52,6 +52,7 @@ try
         if (options.TestShop)
             host.Services.UseTestAdsAndPurchases();
         GameSettings.ServerAddress = options.Server ?? server?.Result.Address.ToString().TrimEnd('/') ?? "";
+        G_Managers.Create();
         if (gallery)
             GalleryBrowser.Open(options.GalleryScene, play: options.Shot is not null);
         else

@@ -15,7 +15,7 @@ public abstract class G_SimpleMGR<T> : G_Object where T : G_SimpleMGR<T>
             if (m_vInstance == null)
             {
                 EditorLog("MGR Instance is null !", 1);
-                m_vInstance = ResetMGR();
+                ResetMGR();
             }
             return m_vInstance!;
         }
@@ -38,6 +38,6 @@ public abstract class G_SimpleMGR<T> : G_Object where T : G_SimpleMGR<T>
         vMGR.Object.Name = typeof(T).Name;
         Scenes.Keep(vMGR.Object);
         EditorLog($"{typeof(T).Name} Manager Reset Complete");
-        return vMGR;
+        return m_vInstance = vMGR;
     }
 }

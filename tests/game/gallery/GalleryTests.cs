@@ -20,6 +20,7 @@ public class GalleryTests
                     said.Add(line);
         }
         using var host = new HeadlessHost(GameFolders.Resources);
+        G_Managers.Create();
         Log.Written += Listen;
         var scene = GalleryScene.Make(name);
         scene.Start();
