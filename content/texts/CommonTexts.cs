@@ -10,6 +10,8 @@ static class CommonTexts
         ["cancel"] = new("취소", "Cancel", "やめる", "取消", "取消", "Batal"),
         ["new"] = new("신규", "New", "新着", "新", "新", "Baru"),
         ["complete"] = new("완료", "Done", "完了", "完成", "完成", "Selesai"),
+        ["stage"] = new("스테이지", "Stage", "ステージ", "關卡", "关卡", "Stage"),
+        ["conquest"] = new("정복전", "Conquest", "征服戦", "征服戰", "征服战", "Penaklukan"),
         ["exp"] = new("경험치", "Experience", "経験値", "經驗值", "经验值", "Pengalaman"),
         ["title_reward_items"] = new("보상", "Rewards", "報酬", "獎勵", "奖励", "Hadiah"),
         ["title_currency_info"] = new("보유 재화", "Your pouch", "持ち物", "你的錢袋", "你的钱袋", "Isi kantong"),

@@ -8,9 +8,11 @@ public abstract partial class G_UIBase
 
     public static string HexToBBCode(int HexVal) => HexToColor(HexVal).ToHex();
 
-    /// <summary>Six digits, red, green, blue. What is no colour leaves things untinted: items without a grade have none.</summary>
+    static readonly Color m_vRestColor = Color.Parse("9a93c4");
+
+    /// <summary>Six digits, red, green, blue. What is no colour gives that of cells at rest: items without a grade have none.</summary>
     public static Color BBCodeToColor32(string? strBBCode) =>
-        Color.TryParse(strBBCode, out var vColor) ? vColor with { A = 1 } : Color.White;
+        Color.TryParse(strBBCode, out var vColor) ? vColor with { A = 1 } : m_vRestColor;
 
     public static string ColorToBBCode(Color vColor) => vColor.ToHex();
 }

@@ -8,7 +8,9 @@ public class G_UILocalize : G_UIBase
 {
     protected string m_strLocalizeKey = "";
     Label? m_vThis;
-    SystemLanguage m_eLanguage = SystemLanguage.Korean;
+
+    /// <summary>Of the text that is shown; null before the texts are loaded, when there is nothing to show yet.</summary>
+    SystemLanguage? m_eLanguage;
 
     public string GetLocalizeKey() => m_strLocalizeKey;
 
@@ -24,7 +26,6 @@ public class G_UILocalize : G_UIBase
     protected override void OnEnabled()
     {
         var eLanguage = G_UserDataMGR.a_instance.a_eSystemLanguage;
-        // Before the texts are loaded there is nothing to show yet: the language counts as not shown.
         if (eLanguage != m_eLanguage && ShowText() && G_GlobalDataMGR.a_instance.a_bLoadTextComplete)
             m_eLanguage = eLanguage;
     }

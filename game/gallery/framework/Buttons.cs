@@ -35,10 +35,6 @@ sealed class Buttons : PlayerScene
             <Button style="primary hold canRest" size="206 64" shift="-120 160"><Label text="Hold me"/></Button>
             """).GetComponent<G_UIHoldBtnCtrl>()!;
         vHold.ResetBtn(_ => m_iSteps++, () => m_iSaved++);
-        Step("hold for a second", vHold.OnBtnPress);
-        Pause(0.9f);
-        Step("let go", vHold.OnBtnRelease);
-        Check("it has repeated and saved once", () => m_iSteps > 3 && m_iSaved == 1);
         var vDisable = Show("""<Button style="primary canRest" size="206 64" shift="120 160"><Label text="Too dear"/></Button>""").GetComponent<G_UIButtonDisableCtrl>()!;
         Step("grey out the other", () => vDisable.SetDisable(true));
 
@@ -64,6 +60,10 @@ sealed class Buttons : PlayerScene
             vNotice.ResetCtrl(new G_IngameNoticeClass { a_strTitle = strTitle, a_bIsNew = bNew, a_vPublishedTime = new DateTime(2026, 1, 5) }, _ => { });
             vNotice.SetFocus(!bNew);
         }
+        Step("hold for a second", vHold.OnBtnPress);
+        Pause(0.9f);
+        Step("let go", vHold.OnBtnRelease);
+        Check("it has repeated and saved once", () => m_iSteps > 3 && m_iSaved == 1);
     }
 
     static void Touch(G_UITabGroupCtrl vTabs, int iButton)
