@@ -14,7 +14,7 @@ static class Curve
     public const double BossHealth = 15;
 
     /// <summary>How hard they hit, beside what their level gives: only one region's monsters hurt at all.</summary>
-    public const double MonsterAttack = 0.2, BossAttack = 0.4;
+    public const double MonsterAttack = 0.08, BossAttack = 0.1;
 
     /// <summary>
     /// The monsters' level, from which the game computes their health: it grows tenfold every 42 levels. A swift start that

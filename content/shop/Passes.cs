@@ -16,7 +16,7 @@ static class Passes
                 new("축제 순찰 패스", "Festival Patrol Pass", "祭り見回りパス", "慶典巡邏通行證", "庆典巡逻通行证", "Pass Patroli Festival"),
                 new("몬스터를 물리칠수록 오른다.", "Climbs with every monster.", "モンスターを倒すほど進む。", "擊敗怪物即可推進。", "击败怪物即可推进。", "Naik tiap monster dikalahkan."),
                 new("물리친 몬스터: {0}", "Monsters defeated: {0}", "倒したモンスター：{0}", "已擊敗怪物：{0}", "已击败怪物：{0}", "Monster dikalahkan: {0}"),
-                [.. Enumerable.Range(1, 30).Select(level => 2000 * level)], Gift.Of(Coin.Ruby, 100), Gift.Of(Coin.Ruby, 500)),
+                [.. Enumerable.Range(1, 30).Select(level => 20_000 * level)], Gift.Of(Coin.Ruby, 100), Gift.Of(Coin.Ruby, 500)),
             new("growth", GT_PassType.Growth, GT_PassCategory.Normal, 14_900,
                 new("성장 패스", "Growing Up Pass", "成長パス", "成長通行證", "成长通行证", "Pass Tumbuh"),
                 new("계정 레벨이 오르면 열린다.", "Opens with your account level.", "アカウントレベルで進む。", "隨帳號等級推進。", "随账号等级推进。", "Terbuka dengan level akun."),
@@ -36,7 +36,7 @@ static class Passes
                 new("떨어진 등불 축제 패스", "Fallen Lanterns Pass", "落灯祭パス", "落燈節通行證", "落灯节通行证", "Pass Lentera Jatuh"),
                 new("축제 동안 물리친 몬스터를 센다.", "Counts monsters during the festival.", "祭りの間に倒した数を数える。", "計算慶典期間擊敗的怪物。", "计算庆典期间击败的怪物。", "Menghitung monster selama festival."),
                 new("물리친 몬스터: {0}", "Monsters defeated: {0}", "倒したモンスター：{0}", "已擊敗怪物：{0}", "已击败怪物：{0}", "Monster dikalahkan: {0}"),
-                [.. Enumerable.Range(1, 20).Select(level => 3000 * level)], Gift.Of(Coin.Kit_Extra, 50), Gift.Of(Coin.Talent, 100)),
+                [.. Enumerable.Range(1, 20).Select(level => 30_000 * level)], Gift.Of(Coin.Kit_Extra, 50), Gift.Of(Coin.Talent, 100)),
         ];
         for (var i = 0; i < passes.Length; i++)
             Write(tables, i + 1, passes[i]);

@@ -86,14 +86,14 @@ static class Dungeons
         tables.Add(stage);
     }
 
-    /// <summary>A score is a thousand times the number of digits of the damage: each band is half a digit.</summary>
+    /// <summary>A score is a thousand times the number of digits of the damage, so a band is a little more than a digit wide.</summary>
     static void Scores(Tables tables)
     {
         string[] ranks = ["F", "E", "D", "C", "B", "A", "S", "SS", "SSS"];
         for (var band = 0; band < 27; band++)
         {
             var rank = ranks[band / 3] + new string('+', band % 3);
-            var score = band == 0 ? 0 : 2500 + 500 * band;
+            var score = band == 0 ? 0 : 3000 + 1200 * band;
             tables.Add(new TreasureHouseBandRow { RANK = rank, SCORE = score, CURRENCY_TYPE = Coin.Talent, COUNT = 10 + 5 * band });
             tables.Add(new HallOfTrialsBandRow { RANK = rank, SCORE = score, CURRENCY_TYPE = Coin.ArtifactPiece, COUNT = 2 + band });
         }
