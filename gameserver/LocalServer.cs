@@ -9,34 +9,42 @@ namespace Lanternfall.GameServer;
 public sealed class LocalServer : IAsyncDisposable
 {
     readonly DataFolder folder;
-    readonly WebApplication? app;
-    readonly SqliteStore? store;
-    readonly EventLog? events;
+    SqliteStore? store;
+    EventLog? events;
+    WebApplication? app;
+    bool stopped;
 
-    public Uri Address { get; }
+    public Uri Address { get; private set; } = null!;
 
-    LocalServer(DataFolder folder, Uri address, WebApplication? app = null, SqliteStore? store = null, EventLog? events = null)
-    {
-        (this.folder, Address, this.app, this.store, this.events) = (folder, address, app, store, events);
-    }
+    LocalServer(DataFolder folder) => this.folder = folder;
 
     /// <summary>Ends when the server answers. It never needs the caller's thread, which may wait for it.</summary>
     public static Task<LocalServer> Start(ServerOptions options) => Task.Run(async () =>
     {
-        var folder = new DataFolder(options.DataFolder);
-        if (!folder.IsOurs)
-            return new LocalServer(folder, await folder.FindRunning());
+        var server = new LocalServer(new DataFolder(options.DataFolder));
+        try
+        {
+            await (server.folder.IsOurs ? server.Open(options) : server.Join());
+            return server;
+        }
+        catch
+        {
+            await server.Stop();
+            throw;
+        }
+    });
 
+    async Task Join() => Address = await folder.FindRunning();
+
+    async Task Open(ServerOptions options)
+    {
         var clock = new ServerClock(options.Clock);
         var sessions = new Sessions();
         var board = new StatusBoard(folder, options, clock);
-        var app = Build(options.Port);
+        app = Build(options.Port);
         var api = new Api(app, sessions, board, options.Log);
         app.Use(api.Admit);
         board.Map(api);
-
-        SqliteStore? store = null;
-        EventLog? events = null;
         try
         {
             store = folder.OpenStore(options);
@@ -57,12 +65,10 @@ public sealed class LocalServer : IAsyncDisposable
             options.Log(loss.Message);
             board.Closed = true;
         }
-
         await app.StartAsync();
-        var address = new Uri(app.Urls.First());
-        folder.Announce(address);
-        return new LocalServer(folder, address, app, store, events);
-    });
+        Address = new Uri(app.Urls.First());
+        folder.Announce(Address);
+    }
 
     /// <summary>An empty builder: no settings from the surroundings, no console, no hold on the process's signals.</summary>
     static WebApplication Build(int port)
@@ -73,7 +79,7 @@ public sealed class LocalServer : IAsyncDisposable
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
         {
             kestrel.AddServerHeader = false;
-            kestrel.Limits.MaxRequestBodySize = 1024 * 1024;
+            kestrel.Limits.MaxRequestBodySize = 8 * 1024 * 1024;
             kestrel.Listen(IPAddress.Loopback, port);
         });
         return builder.Build();
@@ -82,11 +88,15 @@ public sealed class LocalServer : IAsyncDisposable
     /// <summary>Finishes what has been asked, keeps a copy of the data for bad days and frees the folder.</summary>
     public async Task Stop()
     {
-        if (app == null)
+        if (stopped)
             return;
-        using (var patience = new CancellationTokenSource(TimeSpan.FromSeconds(5)))
+        stopped = true;
+        if (app != null)
+        {
+            using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(5));
             await app.StopAsync(patience.Token);
-        await app.DisposeAsync();
+            await app.DisposeAsync();
+        }
         events?.Dispose();
         if (store != null)
         {

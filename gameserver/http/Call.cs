@@ -9,6 +9,9 @@ sealed record Player(string Id, int Region);
 /// <summary>One request as the subjects see it: what they ask for has the right kind, or the request is refused.</summary>
 sealed class Call(HttpRequest request, JsonObject body, Sessions sessions, StatusBoard board)
 {
+    /// <summary>In bytes. Up to Kestrel's own limit longer ones are read and refused; beyond it the line goes dead.</summary>
+    const int longestBody = 1024 * 1024;
+
     static readonly UTF8Encoding strictText = new(false, throwOnInvalidBytes: true);
 
     /// <summary>The owner of the request's token, who must be the user that the path names, if it names one.</summary>
@@ -66,6 +69,8 @@ sealed class Call(HttpRequest request, JsonObject body, Sessions sessions, Statu
         const int mostMembers = 17;
         using var bytes = new MemoryStream();
         await request.Body.CopyToAsync(bytes);
+        if (bytes.Length > longestBody)
+            throw new Refusal("The request is too long.");
         try
         {
             var text = strictText.GetString(bytes.GetBuffer(), 0, (int)bytes.Length);
