@@ -131,17 +131,20 @@ public sealed partial class DrawList
             corners[i] = new Vertex { At = Vector2.Transform(points[i], toPixels), Texel = texel(points[i]), Tint = tint, Look = look };
     }
 
-    /// <summary>Pixels a drawing unit at which the parts of a figure are drawn here, in steps of a fifth.</summary>
+    /// <summary>
+    /// Pixels a drawing unit at which the parts of a figure are drawn here, in steps of a fifth. Half as many
+    /// again as are shown: parts are turned, and lines stay as sharp as in the drawing.
+    /// </summary>
     internal float ScaleOfParts
     {
         get
         {
             float scale = new Vector2(place.M11, place.M12).Length();
-            return Figure.Unit * PixelsPerUnit * MathF.Pow(2, MathF.Ceiling(MathF.Log2(MathF.Max(scale, 0.2f)) * 4 - 0.1f) / 4);
+            return 1.5f * Figure.Unit * PixelsPerUnit * MathF.Pow(2, MathF.Ceiling(MathF.Log2(MathF.Max(scale, 0.2f)) * 4 - 0.1f) / 4);
         }
     }
 
-    float RestingScale
+    internal float RestingScale
     {
         get
         {

@@ -98,14 +98,15 @@ public sealed partial class DrawList
 
     /// <summary>A figure's part or the like: a drawing that <paramref name="pose"/> takes from its own coordinates to those of <see cref="Place"/>.</summary>
     /// <param name="scale">Pixels a drawing unit to rasterise it at.</param>
-    internal void Artwork(Artwork art, in Matrix3x2 pose, float scale, Color color, float white = 0, bool glow = false)
+    /// <param name="fine">Takes four samples a pixel: for clear lines that are turned.</param>
+    internal void Artwork(Artwork art, in Matrix3x2 pose, float scale, Color color, float white = 0, bool glow = false, bool fine = true)
     {
         if (atlas.Find(art, scale) is not { } raster)
             return;
         var m = pose * toPixels;
         var size = raster.Size / raster.Scale;
         Vector2 corner = Vector2.Transform(raster.Corner, m), right = new Vector2(m.M11, m.M12) * size.X, down = new Vector2(m.M21, m.M22) * size.Y;
-        Quad(raster, corner, corner + right, corner + right + down, corner + down, Pack(color, glow), (uint)(Math.Clamp(white, 0, 1) * 255));
+        Quad(raster, corner, corner + right, corner + right + down, corner + down, Pack(color, glow), (uint)(Math.Clamp(white, 0, 1) * 255), fine);
     }
 
     bool IsUpright => toPixels.M12 == 0 && toPixels.M21 == 0 && toPixels.M11 > 0;
@@ -125,18 +126,18 @@ public sealed partial class DrawList
         Quad(raster.Page!.Texture, a, b, c, d, texelFrom, texelTo, tint, look);
     }
 
-    void Quad(Raster raster, Vector2 a, Vector2 b, Vector2 c, Vector2 d, uint tint, uint look) =>
-        Quad(raster.Page!.Texture, a, b, c, d, raster.From, raster.To, tint, look);
+    void Quad(Raster raster, Vector2 a, Vector2 b, Vector2 c, Vector2 d, uint tint, uint look, bool fine) =>
+        Quad(raster.Page!.Texture, a, b, c, d, raster.From, raster.To, tint, look, fine);
 
     /// <summary>The corners in pixels, clockwise from the picture's upper left one.</summary>
-    void Quad(uint texture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 from, Vector2 to, uint tint, uint look)
+    void Quad(uint texture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 from, Vector2 to, uint tint, uint look, bool fine = false)
     {
         if (tint == 0)
             return;
         Vector2 least = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), most = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
         if (most.X <= 0 || most.Y <= 0 || least.X >= pixels.X || least.Y >= pixels.Y)
             return;
-        var corners = into.Add(texture, clip);
+        var corners = into.Add(texture, clip, fine);
         corners[0] = new Vertex { At = a, Texel = from, Tint = tint, Look = look };
         corners[1] = new Vertex { At = b, Texel = new Vector2(to.X, from.Y), Tint = tint, Look = look };
         corners[2] = new Vertex { At = c, Texel = to, Tint = tint, Look = look };

@@ -40,24 +40,47 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
         out vec4 color;
         void main()
         {
-            vec4 own = texture(page, texelAt);
+            vec4 own = SAMPLE;
             vec3 shade = mix(own.rgb, own.aaa, lookAt.x);
             shade = mix(shade, vec3(dot(shade, vec3(0.299, 0.587, 0.114))), lookAt.y);
             color = vec4(shade, own.a) * tintAt;
         }
         """;
 
-    readonly uint shader, vertexArray, vertexBuffer, indexBuffer;
-    readonly int target;
+    /// <summary>For what lies pixel on pixel.</summary>
+    const string Plain = "texture(page, texelAt)";
+
+    /// <summary>The mean of four places within the pixel: for what is turned and was drawn larger than it is shown.</summary>
+    const string Fine = "(texture(page, texelAt + a + b) + texture(page, texelAt + a - b) + texture(page, texelAt - a + b) + texture(page, texelAt - a - b)) * 0.25";
+
+    sealed class Shader
+    {
+        public readonly uint Program;
+        readonly int target;
+
+        public Shader(string sample)
+        {
+            string fragment = FragmentShader.Replace("vec4 own", "vec2 a = dFdx(texelAt) * 0.25, b = dFdy(texelAt) * 0.25;\n    vec4 own").Replace("SAMPLE", sample);
+            using var vertexCode = VertexShader.ToUtf8Buffer();
+            using var fragmentCode = fragment.ToUtf8Buffer();
+            Program = Rlgl.LoadShaderCode(vertexCode.AsPointer(), fragmentCode.AsPointer());
+            using var name = "target".ToUtf8Buffer();
+            target = Rlgl.GetLocationUniform(Program, name.AsPointer());
+        }
+
+        public void Use(int width, int height)
+        {
+            var size = new Vector2(width, height);
+            Rlgl.EnableShader(Program);
+            Rlgl.SetUniform(target, &size, (int)ShaderUniformDataType.Vec2, 1);
+        }
+    }
+
+    readonly Shader plain = new(Plain), fine = new(Fine);
+    readonly uint vertexArray, vertexBuffer, indexBuffer;
 
     public GraphicsCard()
     {
-        using var vertexCode = VertexShader.ToUtf8Buffer();
-        using var fragmentCode = FragmentShader.ToUtf8Buffer();
-        shader = Rlgl.LoadShaderCode(vertexCode.AsPointer(), fragmentCode.AsPointer());
-        using var name = "target".ToUtf8Buffer();
-        target = Rlgl.GetLocationUniform(shader, name.AsPointer());
-
         vertexArray = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(vertexArray);
         vertexBuffer = Rlgl.LoadVertexBuffer(null, MostQuads * 4 * sizeof(Vertex), true);
@@ -138,9 +161,6 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
-        Rlgl.EnableShader(shader);
-        var size = new Vector2(area.Width, area.Height);
-        Rlgl.SetUniform(target, &size, (int)ShaderUniformDataType.Vec2, 1);
         Rlgl.EnableVertexArray(vertexArray);
         for (int first = 0; first < quads.Count; first += MostQuads)
             Draw(quads, first, Math.Min(MostQuads, quads.Count - first), area);
@@ -157,6 +177,7 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
     {
         fixed (Vertex* start = quads.Vertices)
             Rlgl.UpdateVertexBuffer(vertexBuffer, start + first * 4, count * 4 * sizeof(Vertex), 0);
+        Shader? used = null;
         foreach (ref readonly var run in quads.Runs)
         {
             int from = Math.Max(run.First, first), end = Math.Min(run.First + run.Count, first + count);
@@ -169,6 +190,8 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
                 Rlgl.EnableScissorTest();
                 Rlgl.Scissor(area.X + run.Clip.X, area.Y + area.Height - run.Clip.Y - run.Clip.Height, run.Clip.Width, run.Clip.Height);
             }
+            if (used != (run.Fine ? fine : plain))
+                (used = run.Fine ? fine : plain).Use(area.Width, area.Height);
             Rlgl.EnableTexture(run.Texture);
             Rlgl.DrawVertexArrayElements((from - first) * 6, (end - from) * 6, null);
         }
@@ -179,6 +202,7 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
         Rlgl.UnloadVertexArray(vertexArray);
         Rlgl.UnloadVertexBuffer(vertexBuffer);
         Rlgl.UnloadVertexBuffer(indexBuffer);
-        Rlgl.UnloadShaderProgram(shader);
+        Rlgl.UnloadShaderProgram(plain.Program);
+        Rlgl.UnloadShaderProgram(fine.Program);
     }
 }

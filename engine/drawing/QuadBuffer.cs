@@ -23,7 +23,8 @@ internal struct Vertex
 internal readonly record struct Scissor(int X, int Y, int Width, int Height);
 
 /// <summary>Quads that the card draws with one call.</summary>
-internal record struct Run(uint Texture, Scissor Clip, int First, int Count);
+/// <param name="Fine">Sampled four times a pixel.</param>
+internal record struct Run(uint Texture, bool Fine, Scissor Clip, int First, int Count);
 
 /// <summary>Quads from back to front, for one target.</summary>
 internal sealed class QuadBuffer
@@ -42,12 +43,12 @@ internal sealed class QuadBuffer
     }
 
     /// <summary>The four corners of the next quad, in the order round it.</summary>
-    public Span<Vertex> Add(uint texture, Scissor clip)
+    public Span<Vertex> Add(uint texture, Scissor clip, bool fine = false)
     {
-        if (runs.Count > 0 && runs[^1] is var last && last.Texture == texture && last.Clip == clip)
+        if (runs.Count > 0 && runs[^1] is var last && last.Texture == texture && last.Clip == clip && last.Fine == fine)
             runs[^1] = last with { Count = last.Count + 1 };
         else
-            runs.Add(new Run(texture, clip, Count, 1));
+            runs.Add(new Run(texture, fine, clip, Count, 1));
         if (Count * 4 == vertices.Length)
             Array.Resize(ref vertices, vertices.Length * 2);
         return vertices.AsSpan(Count++ * 4, 4);
@@ -67,7 +68,7 @@ internal sealed class QuadBuffer
     {
         for (int i = 0; i < runs.Count; i++)
             for (int quad = Math.Max(runs[i].First, first); quad < runs[i].First + runs[i].Count; quad++)
-                Copy(quad, other.Add(runs[i].Texture, clip), alpha);
+                Copy(quad, other.Add(runs[i].Texture, clip, runs[i].Fine), alpha);
         Count = first;
         runs.RemoveAll(r => r.First >= first);
     }

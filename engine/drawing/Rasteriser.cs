@@ -24,6 +24,8 @@ internal static class Rasteriser
             int w = Math.Max(1, (int)MathF.Round(box.Width * scale)), h = Math.Max(1, (int)MathF.Round(box.Height * scale));
             return new Pixels(Draw(picture, w, h, w / box.Width, h / box.Height, box.Location), w, h, art.Corner);
         }
+        // An empty rim: where the part is drawn turned, its edge is as smooth as the rest.
+        box.Inflate(1.5f / scale, 1.5f / scale);
         var corner = new SKPoint(MathF.Floor(box.Left * scale) / scale, MathF.Floor(box.Top * scale) / scale);
         int width = Math.Max(1, (int)MathF.Ceiling((box.Right - corner.X) * scale)), height = Math.Max(1, (int)MathF.Ceiling((box.Bottom - corner.Y) * scale));
         return new Pixels(Draw(picture, width, height, scale, scale, corner), width, height, art.Corner + new Vector2(corner.X, corner.Y));

@@ -29,6 +29,9 @@ internal sealed class Effect
     public static Effect? Find(string name, Resources resources) =>
         resources.FindFile("effects/effects.json") is { } file ? read.GetOrAdd(file, ReadAll).GetValueOrDefault(name) : null;
 
+    public static IEnumerable<string> Names(Resources resources) =>
+        resources.FindFile("effects/effects.json") is { } file ? read.GetOrAdd(file, ReadAll).Keys : [];
+
     /// <summary>The colour of dust in each scenery.</summary>
     public static Color DustOf(string scenery, Resources resources)
     {

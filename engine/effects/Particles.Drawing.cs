@@ -44,7 +44,7 @@ public partial class Particles : IScreenItem
             return;
         if (Object.GetComponentAbove<Panel>() is not null)
         {
-            if (Found!.Dim is { } dim && DimNow(dim) is { A: > 0 } veil)
+            if (!Alone && Found!.Dim is { } dim && DimNow(dim) is { A: > 0 } veil)
             {
                 var place = list.Place;
                 list.Place = Matrix3x2.Identity;
@@ -75,7 +75,7 @@ public partial class Particles : IScreenItem
             var emitter = Found.Emitters[kind];
             if (emitter.Behind != behind || Host.Current.EffectPictures.Find(emitter.Sprite, this) is not { } picture)
                 continue;
-            float scale = MathF.Min(emitter.Largest * list.PixelsPerUnit, MostPixels) / picture.Size.X;
+            float scale = MathF.Min(emitter.Largest * list.PixelsPerUnit * list.RestingScale, MostPixels) / picture.Size.X;
             for (int i = 0; i < emitter.Count; i++)
             {
                 float born = emitter.Start + emitter.Over * i / Math.Max(1, emitter.Count - 1);
@@ -128,7 +128,7 @@ public partial class Particles : IScreenItem
         {
             var shape = Matrix3x2.CreateTranslation(-picture.Size.X / 2, -foot)
                 * Matrix3x2.CreateScale(width * partSize * flip / picture.Size.X, height * (emitter.Hangs ? 1 : partSize) / picture.Size.Y);
-            list.Artwork(picture.Artwork, shape * place, scale, color.Faded(alpha), 0, emitter.Glows);
+            list.Artwork(picture.Artwork, shape * place, scale, color.Faded(alpha), 0, emitter.Glows, fine: size < 256);
         }
 
         if (emitter.Stack.Length > 0)

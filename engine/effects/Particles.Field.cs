@@ -9,7 +9,7 @@ public partial class Particles
     /// <summary>Called once before the first picture of each playing.</summary>
     internal void TouchFigures(ReadOnlySpan<WorldItems.Item> items)
     {
-        if (!fresh || !Shows)
+        if (!fresh || !Shows || Alone)
             return;
         fresh = false;
         if (Found!.Hold > 0)
@@ -22,7 +22,7 @@ public partial class Particles
     }
 
     /// <summary>The colour over what is behind the figures.</summary>
-    internal Color Veil => Shows && Found!.Dim is { } dim ? DimNow(dim) : Color.Clear;
+    internal Color Veil => Shows && !Alone && Found!.Dim is { } dim ? DimNow(dim) : Color.Clear;
 
     Color DimNow(FieldDim dim)
     {
@@ -35,7 +35,7 @@ public partial class Particles
     {
         get
         {
-            if (!Shows || Found!.Shake is not { } shake)
+            if (!Shows || Alone || Found!.Shake is not { } shake)
                 return default;
             float age = (float)(Clock - start) - shake.Start;
             if (age < 0 || age >= shake.Length)

@@ -18,7 +18,13 @@ public partial class Particles : Component
         set => (name, searched) = (value, false);
     }
 
+    /// <summary>Names of all effects.</summary>
+    public static IEnumerable<string> All => Engine.Effect.Names(Host.Current.Resources);
+
     public bool PlayOnEnable { get; set; }
+
+    /// <summary>Leaves the picture around it alone: no darkening, no shaking, no frozen figures.</summary>
+    public bool Alone { get; set; }
 
     /// <summary>Begins anew whenever it has ended, until it is stopped.</summary>
     public bool Loop { get; set; }

@@ -152,8 +152,11 @@ public partial class Figure : IScreenItem
 
     float FadeAt(in Moment moment) => MotionOf(rig!, moment)?.FadeAt(moment.Time) ?? 1;
 
+    /// <summary>Of the drawing, in screen units at scale 1; the height counts from the ground up.</summary>
+    public Vector2 Size => Rig is null ? default : new Vector2(rig!.Drawing.Width, rig.Ground.Y - rig.Drawing.Top) * Unit;
+
     /// <summary>Screen units from the ground to the middle of the figure, scales left aside.</summary>
-    internal float MiddleHeight => Rig is null ? 0 : (rig!.Ground.Y - rig.Drawing.Top) * Unit * 0.38f;
+    internal float MiddleHeight => Size.Y * 0.38f;
 
     Moment frozen;
     double frozenUntil;

@@ -92,6 +92,8 @@ public partial class Figure : Component
         return entry;
     }
 
+    public bool Has(string motion) => Rig?.Motions.ContainsKey(motion) == true;
+
     /// <summary>The motion that was last asked for, if it was on this track.</summary>
     public FigureEntry? GetEntry(int track) => current?.Track == track ? current : null;
 

@@ -32,6 +32,7 @@ internal sealed partial class FigureDrawing
 
     /// <summary>The upper edge of the first drawing.</summary>
     public float Top { get; private set; } = float.NaN;
+    public float Width { get; private set; }
 
     public FigureSlot? Find(string slot) => slots.Find(s => s.Name.Equals(slot, StringComparison.OrdinalIgnoreCase));
 
@@ -41,7 +42,8 @@ internal sealed partial class FigureDrawing
         float[] view = [.. root.Attribute("viewBox")!.Value.Split(' ').Select(v => float.Parse(v, CultureInfo.InvariantCulture))];
         var (corner, size) = (new Vector2(view[0] - Room, view[1] - Room), new Vector2(view[2] + 2 * Room, view[3] + 2 * Room));
         var gradients = new Dictionary<string, string>();
-        Top = float.IsNaN(Top) ? view[1] : Top;
+        if (float.IsNaN(Top))
+            (Top, Width) = (view[1], view[2]);
         foreach (var part in root.Elements())
         {
             if (part.Name.LocalName == "defs")
