@@ -10,7 +10,7 @@ sealed class BattleNumbers : PlayerScene
         foreach (float fLife in new[] { 1, 0.6f, 0.04f, 0 })
         {
             var vBar = Open<G_UIHpBarCtrl>("ui_item_hp_bar", vOver);
-            vBar.Object.LocalPosition = new Vector3(x += 240, 300, 0);
+            vBar.Object.LocalPosition = new Vector3(x += 240, 480, 0);
             vBar.UpdateHpBar(fLife);
         }
         string[] arrayStyle = [G_Constant.m_strUIDamageFontCtrl, G_Constant.m_strUIDamageCtrl2, G_Constant.m_strUIDamageCtrl3];
