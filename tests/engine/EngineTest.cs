@@ -7,11 +7,12 @@ public abstract class EngineTest : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("lanternfall-test").FullName;
 
-    protected EngineTest()
+    /// <param name="more">Folders of further resources.</param>
+    protected EngineTest(string? more = null)
     {
         Log.ConsoleLevel = LogLevel.Error + 1;
         Log.Written += Listen;
-        Host = new HeadlessHost(folder);
+        Host = new HeadlessHost(more is null ? folder : $"{folder}{Path.PathSeparator}{more}");
     }
 
     protected HeadlessHost Host { get; }

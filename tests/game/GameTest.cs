@@ -6,7 +6,7 @@ namespace Lanternfall.Tests.Game;
 /// <summary>The game's managers on tables whose rows the test makes up.</summary>
 public abstract class GameTest : EngineTest
 {
-    protected GameTest()
+    protected GameTest(string? more = null) : base(more)
     {
         Write("Prefebs/Base/BaseGameObject.xml", "<Object/>");
         Write("TableDatas/LocalizeText.json", "{}");

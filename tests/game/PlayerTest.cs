@@ -9,7 +9,7 @@ public abstract class PlayerTest : GameTest
     protected static G_UserDataMGR Player => G_UserDataMGR.a_instance;
     protected static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
 
-    protected PlayerTest()
+    protected PlayerTest(string? more = null) : base(more)
     {
         Player.a_eServerIndex = GT_ServerIndex.KR;
         Player.Init();
