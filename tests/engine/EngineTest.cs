@@ -19,11 +19,13 @@ public abstract class EngineTest : IDisposable
     protected List<string> Said { get; } = [];
 
     /// <summary>A file among the resources.</summary>
-    protected void Write(string path, string text)
+    protected void Write(string path, string text) => Write(path, System.Text.Encoding.UTF8.GetBytes(text));
+
+    protected void Write(string path, byte[] bytes)
     {
         string file = Path.Combine(folder, path);
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllText(file, text);
+        File.WriteAllBytes(file, bytes);
     }
 
     void Listen(LogLevel level, string line)

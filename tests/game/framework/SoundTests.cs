@@ -1,0 +1,137 @@
+using Lanternfall.Engine;
+using Xunit;
+
+namespace Lanternfall.Tests.Game.Framework;
+
+public class SoundTests : ScreenTest
+{
+    static G_SoundManager Sounds => G_SoundManager.a_instance;
+
+    public SoundTests()
+    {
+        WriteSilence("Sound/audio/second.wav");
+        Define("hit", """{"audioClip": "Sound/audio/second"}""");
+        Define("chord", """{"audioClip": "Sound/audio/second"}, {"audioClip": "Sound/audio/second", "duration": 0.4}, {"audioClip": "Sound/audio/second", "loop": true, "delay": 0.1, "duration": 0.2}""");
+        Define("tune", """{"audioClip": "Sound/audio/second", "volume": 0.5}""", ", \"bgm\": true");
+        Define("march", """{"audioClip": "Sound/audio/second"}""", ", \"bgm\": true");
+        Define("bells", """{"audioClip": "Sound/audio/second"}""", ", \"bgm\": true, \"channel\": 1");
+    }
+
+    void Define(string strID, string strClips, string strMore = "") => Write($"Sound/{strID}.json", $$"""{"id": "{{strID}}"{{strMore}}, "sound": [{{strClips}}]}""");
+
+    /// <summary>One second.</summary>
+    void WriteSilence(string strPath)
+    {
+        const int iRate = 8000;
+        using var vBytes = new MemoryStream();
+        using var vWriter = new BinaryWriter(vBytes);
+        vWriter.Write("RIFF"u8); vWriter.Write(36 + iRate * 2); vWriter.Write("WAVEfmt "u8); vWriter.Write(16);
+        vWriter.Write((short)1); vWriter.Write((short)1); vWriter.Write(iRate); vWriter.Write(iRate * 2); vWriter.Write((short)2); vWriter.Write((short)16);
+        vWriter.Write("data"u8); vWriter.Write(iRate * 2); vWriter.Write(new byte[iRate * 2]);
+        Write(strPath, vBytes.ToArray());
+    }
+
+    static string[] Heard() => [.. Sounds.Object.GetComponentsBelow<G_SoundSpeaker>().Where(s => s.IsPlaying).Select(s => s.lastAssetId).Order()];
+
+    [Theory]
+    [InlineData("", 0)]
+    [InlineData("none", 0)]
+    [InlineData("missing", 0)]
+    [InlineData("hit", 1)]
+    [InlineData("chord", 2)]
+    public void The_clips_of_an_effect_sound_together(string strID, int iVoices)
+    {
+        Sounds.Play(strID);
+        Assert.Equal(iVoices, Heard().Length);
+        Host.Run(0.2);
+        Assert.Equal(strID == "chord" ? 3 : iVoices, Heard().Length);
+    }
+
+    [Fact]
+    public void A_voice_goes_back_to_the_pool_when_its_clip_has_ended()
+    {
+        for (int i = 0; i < 5; i++)
+        {
+            Sounds.Play("hit");
+            Host.Run(1.1);
+            Assert.Empty(Heard());
+        }
+        Assert.Single(Sounds.Object.GetComponentsBelow<G_SoundSpeaker>(inactiveToo: true));
+    }
+
+    [Theory]
+    [InlineData(0.04, 1)]
+    [InlineData(0.16, 2)]
+    public void Hits_in_quick_succession_sound_once(double fGap, int iVoices)
+    {
+        // The pause is one of real time.
+        Time.Scale = 0;
+        Sounds.Play("hit", _cooltime: true);
+        Host.Run(fGap);
+        Sounds.Play("hit", _cooltime: true);
+        Assert.Equal(iVoices, Heard().Length);
+    }
+
+    [Fact]
+    public void Music_replaces_what_plays_on_its_channel()
+    {
+        Sounds.Play("tune");
+        Sounds.Play("bells");
+        Assert.Equal(["bells", "tune"], Heard());
+        Host.Run(0.5);
+        var vTune = Sounds.Object.GetComponentsBelow<G_SoundSpeaker>().Single(s => s.lastAssetId == "tune").GetComponent<SoundSource>()!;
+        Sounds.Play("tune");
+        Assert.Equal(0.5f, vTune.Position, 0.01f);
+        Assert.True(vTune.Loop);
+        Sounds.Play("march");
+        Assert.Equal(["bells", "march"], Heard());
+        Sounds.StopBGM();
+        Assert.Empty(Heard());
+    }
+
+    [Fact]
+    public void A_smooth_change_of_music_fades_out_and_in()
+    {
+        Sounds.Play("tune");
+        var vVoice = Sounds.Object.GetComponentBelow<SoundSource>()!;
+        Sounds.Play("march", _smoothly: true);
+        Host.Run(0.1);
+        Assert.Equal((0.25f, "tune"), (MathF.Round(vVoice.Volume, 2), vVoice.GetComponent<G_SoundSpeaker>()!.lastAssetId));
+        Host.Run(0.2);
+        Assert.InRange(vVoice.Volume, 0.3f, 0.7f);
+        Host.Run(0.2);
+        Assert.Equal((1f, "march"), (vVoice.Volume, vVoice.GetComponent<G_SoundSpeaker>()!.lastAssetId));
+    }
+
+    [Fact]
+    public void A_sound_pauses_with_its_talker_and_ends_with_it()
+    {
+        var vTalker = new SceneObject("talker");
+        Sounds.Play("hit", vTalker);
+        vTalker.SetActive(false);
+        Host.Frame();
+        Assert.Empty(Heard());
+        vTalker.SetActive(true);
+        Host.Frame();
+        Assert.Equal(["hit"], Heard());
+        vTalker.Destroy();
+        Host.Run(0.05);
+        Assert.Empty(Heard());
+    }
+
+    [Fact]
+    public void The_players_options_silence_music_and_effects()
+    {
+        Player.a_vUserOptionData.m_bSEState = false;
+        Sounds.Play("hit");
+        Sounds.Play("tune");
+        Assert.Equal(["tune"], Heard());
+        Sounds.StopBGM();
+        G_SoundManager.muteBGM = false;
+        G_SoundManager.muteSFX = true;
+        Sounds.Play("hit");
+        Sounds.Play("tune");
+        Assert.Equal(["hit"], Heard());
+        Assert.True(G_SoundManager.muteBGM);
+    }
+}
