@@ -143,8 +143,8 @@ public abstract partial class Widget
 
     void TellNeighbours()
     {
-        foreach (var child in Object.Children)
-            AroundChanged(child);
+        for (int i = 0; i < Object.ChildCount; i++)
+            AroundChanged(Object.Child(i));
         ContentChanged(Object.Parent);
     }
 
@@ -157,8 +157,8 @@ public abstract partial class Widget
                 widget.Unsettle();
             return;
         }
-        foreach (var child in thing.Children)
-            AroundChanged(child);
+        for (int i = 0; i < thing.ChildCount; i++)
+            AroundChanged(thing.Child(i));
     }
 
     /// <summary>Something directly below <paramref name="at"/> came, went, was switched or got another size.</summary>
@@ -192,8 +192,8 @@ public abstract partial class Widget
         if (thing.GetComponent<Widget>() is { } widget)
             box = widget.Area;
         else
-            foreach (var child in thing.Children)
-                if (child.ActiveSelf)
+            for (int i = 0; i < thing.ChildCount; i++)
+                if (thing.Child(i) is { ActiveSelf: true } child)
                     box = box is { } first ? first.With(BoxOf(child)) : BoxOf(child);
         var (at, scale) = (thing.LocalPosition, thing.LocalScale);
         var own = box ?? default;
