@@ -6,6 +6,7 @@ var benches = new Dictionary<string, Action<string[]>>
     ["drawing"] = Drawing.Run,
     ["headless"] = HeadlessScene.Run,
     ["templates"] = TemplateBuilding.Run,
+    ["tables"] = GameTables.Run,
 };
 
 if (args is [var name, .. var rest] && benches.TryGetValue(name, out var run))

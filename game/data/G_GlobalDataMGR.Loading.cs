@@ -4,7 +4,7 @@ namespace Lanternfall;
 
 // Created -> Initalize -> texts loading -> texts loaded -> rules loading -> loaded. A sheet is read in one frame,
 // so that the loading screen goes on moving. A load that fails stays in its state and says why in a_strLoadFailure.
-public partial class G_GlobalDataMGR
+public sealed partial class G_GlobalDataMGR
 {
     public const string m_strTableDataPath = "TableDatas/";
 
@@ -33,7 +33,7 @@ public partial class G_GlobalDataMGR
     protected override void Initalize()
     {
         a_bLoadComplete = false;
-        m_vTABLEs = new G_GlobalDataTable?[(int)GT_DataTable.Count];
+        m_vTABLEs = [.. Enumerable.Range(0, (int)GT_DataTable.Count).Select(_ => new G_GlobalDataTable())];
         EditorLog("G_GlobalDataMGR Initalize Complete");
         m_bInitComplete = true;
     }
@@ -49,7 +49,8 @@ public partial class G_GlobalDataMGR
     public void ClearAllData()
     {
         a_bLoadComplete = false;
-        Array.Clear(m_vTABLEs, (int)GT_DataTable.Skill, m_vTABLEs.Length - (int)GT_DataTable.Skill);
+        for (int i = (int)GT_DataTable.Skill; i < m_vTABLEs.Length; i++)
+            m_vTABLEs[i] = new G_GlobalDataTable();
         ClearStaticValues();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
     }

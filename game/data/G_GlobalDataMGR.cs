@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Runtime.CompilerServices;
 
 namespace Lanternfall;
 
@@ -6,14 +7,16 @@ namespace Lanternfall;
 /// Owns all game tables. The texts are loaded once at start, the rules when the server region is known and
 /// again when it changes. Look-ups answer from what has been loaded so far.
 /// </summary>
-public partial class G_GlobalDataMGR : G_SimpleMGR<G_GlobalDataMGR>
+public sealed partial class G_GlobalDataMGR : G_SimpleMGR<G_GlobalDataMGR>
 {
-    G_GlobalDataTable?[] m_vTABLEs = [];
+    G_GlobalDataTable[] m_vTABLEs = [];
 
     /// <summary>Null for what is no table; one that no file fills is empty.</summary>
-    public virtual G_GlobalDataTable? GetTableData(GT_DataTable eTableType) =>
-        (uint)eTableType < (uint)m_vTABLEs.Length ? m_vTABLEs[(int)eTableType] ??= new G_GlobalDataTable() : null;
+    public G_GlobalDataTable? GetTableData(GT_DataTable eTableType) =>
+        (uint)eTableType < (uint)m_vTABLEs.Length ? m_vTABLEs[(int)eTableType] : null;
 
+    // PERF: the most asked question of the game. Inlined, the caller's T is known and the cast nearly free.
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public T? GetData<T>(GT_DataTable eTableType, int iID) where T : G_GlobalDataClass =>
         GetTableData(eTableType)?.GetData<T>(iID);
 

@@ -1,3 +1,4 @@
+using System.Buffers.Text;
 using System.Globalization;
 using System.Text;
 using System.Text.Json;
@@ -36,7 +37,9 @@ public static class G_JSONCtrl
     public static string? Get(this TableRow vRow, string strColumn) => vRow.GetString(strColumn);
 
     public static int GetINT(this TableRow vRow, string strColumn, int iDefault = 0) =>
-        Number(vRow, strColumn, m_eWhole, iDefault, nameof(GetINT));
+        IsWhole(vRow, strColumn, out long lValue) && lValue is >= int.MinValue and <= int.MaxValue
+            ? (int)lValue
+            : Number(vRow, strColumn, m_eWhole, iDefault, nameof(GetINT));
 
     public static long GetLONG(this TableRow vRow, string strColumn, long lDefault = 0) =>
         Number(vRow, strColumn, m_eWhole, lDefault, nameof(GetLONG));
@@ -55,12 +58,19 @@ public static class G_JSONCtrl
         Number(vRow, strColumn, m_eFraction, dDefault, nameof(GetDOUBLE));
 
     public static BigInteger GetBIGINTEGER(this TableRow vRow, string strColumn, int iDefault = 0) =>
-        Number<BigInteger>(vRow, strColumn, m_eWhole, iDefault, nameof(GetBIGINTEGER));
+        IsWhole(vRow, strColumn, out long lValue) ? lValue : Number<BigInteger>(vRow, strColumn, m_eWhole, iDefault, nameof(GetBIGINTEGER));
+
+    /// <summary>PERF: most cells are short whole numbers, which need none of the care of <see cref="Number"/>.</summary>
+    static bool IsWhole(TableRow vRow, string strColumn, out long lValue)
+    {
+        var vRaw = vRow.Raw(strColumn);
+        return Utf8Parser.TryParse(vRaw, out lValue, out int iLength) && iLength == vRaw.Length;
+    }
 
     static T Number<T>(TableRow vRow, string strColumn, NumberStyles eStyle, T vDefault, string strReader)
         where T : struct, INumberBase<T>
     {
-        // PERF: nearly every cell parses as it stands in the file; only 7.0, 1e3 or escaped text need a string.
+        // Nearly every cell parses as it stands in the file; only 7.0, 1e3 or escaped text need a string.
         if (T.TryParse(vRow.Raw(strColumn), eStyle, CultureInfo.InvariantCulture, out var vValue) && T.IsFinite(vValue) ||
             vRow.TryGetText(strColumn, out var strText) &&
             T.TryParse(strText, eStyle, CultureInfo.InvariantCulture, out vValue) && T.IsFinite(vValue))

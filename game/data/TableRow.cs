@@ -39,12 +39,12 @@ public sealed class TableRow
             int iColumn = m_vCells.Count;
             if (iColumn == m_vColumns.Count)
             {
-                m_vColumns.Add(vCell.Name);
+                m_vColumns.Add(string.Intern(vCell.Name));
                 m_vColumnBytes.Add(vName.ToArray());
             }
             else if (!vName.SequenceEqual(m_vColumnBytes[iColumn]))
             {
-                m_vColumns[iColumn] = vCell.Name;
+                m_vColumns[iColumn] = string.Intern(vCell.Name);
                 m_vColumnBytes[iColumn] = vName.ToArray();
             }
             m_vCells.Add(vCell.Value);
@@ -64,13 +64,15 @@ public sealed class TableRow
     public bool TryGetText(string strColumn, out string strText)
     {
         int iCell = Find(strColumn);
-        strText = iCell < 0 ? "" : m_vCells[iCell].ValueKind switch
+        var eKind = iCell < 0 ? JsonValueKind.Null : m_vCells[iCell].ValueKind;
+        strText = eKind switch
         {
+            JsonValueKind.Null => "",
             JsonValueKind.String => m_vCells[iCell].GetString()!,
             JsonValueKind.Number => Plain(m_vCells[iCell].GetDouble()),
             _ => m_vCells[iCell].GetRawText(),
         };
-        return iCell >= 0;
+        return eKind != JsonValueKind.Null;
     }
 
     /// <summary>The cell as it stands in the file, without quotes; empty when it is missing.</summary>
@@ -93,7 +95,7 @@ public sealed class TableRow
             if (m_vColumns[iColumn] != strColumn)
                 continue;
             m_iNext = iColumn + 1;
-            return m_vCells[iColumn].ValueKind == JsonValueKind.Null ? -1 : iColumn;
+            return iColumn;
         }
         return -1;
     }

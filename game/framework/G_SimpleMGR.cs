@@ -12,11 +12,11 @@ public abstract class G_SimpleMGR<T> : G_Object where T : G_SimpleMGR<T>
     {
         get
         {
-            if (m_vInstance == null)
-            {
-                EditorLog("MGR Instance is null !", 1);
-                ResetMGR();
-            }
+            // PERF: everybody asks for managers all the time; this is the cheap half of == null.
+            if (m_vInstance is { Alive: true })
+                return m_vInstance;
+            EditorLog("MGR Instance is null !", 1);
+            ResetMGR();
             return m_vInstance!;
         }
     }

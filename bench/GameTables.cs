@@ -1,0 +1,80 @@
+using System.Diagnostics;
+using System.Text.Json;
+using Lanternfall.Engine;
+
+namespace Lanternfall.Bench;
+
+/// <summary>
+/// The load of all rules beside the bare parsing of the same files, and a look-up by id beside that of a plain
+/// dictionary. Either may take twice as long.
+/// </summary>
+static class GameTables
+{
+    const int Loads = 300, LookUps = 1000, Rounds = 200;
+
+    public static void Run(string[] _)
+    {
+        string content = Path.Combine(Root(), "out/content");
+        Log.ConsoleLevel = LogLevel.Error;
+        using var host = new HeadlessHost(new Resources(Path.Combine(Root(), "resources"), content));
+        var tables = G_GlobalDataMGR.a_instance;
+        tables.Init();
+        host.RunUntil(() => tables.a_bLoadTextComplete, 10);
+        G_UserDataMGR.a_instance.a_eServerIndex = GT_ServerIndex.KR;
+
+        var files = G_FileData.Rules(GT_ServerIndex.KR).Select(file => Path.Combine(content, "TableDatas", file.a_strFileName + ".json")).ToArray();
+        Print("all rules", Fastest(Loads, () =>
+        {
+            tables.LoadClientData();
+            host.RunUntil(() => tables.a_bLoadComplete, 10);
+        }), "parsing their files", Fastest(Loads, () =>
+        {
+            foreach (var file in files)
+                JsonDocument.Parse(File.ReadAllBytes(file)).Dispose();
+        }), "ms");
+
+        tables.GetTable(GT_DataTable.Equipment, out var rows);
+        var ids = rows!.Keys.ToArray();
+        Random.Shared.Shuffle(ids);
+        var plain = rows.ToDictionary();
+        int found = 0;
+        double perLookUp = 1e6 / Rounds / ids.Length;
+        Print("look-up by id", Fastest(LookUps, () =>
+        {
+            for (int i = 0; i < Rounds; i++)
+                foreach (int id in ids)
+                    if (G_GlobalDataMGR.a_instance.GetData<G_EquipmentData>(GT_DataTable.Equipment, id) != null)
+                        found++;
+        }) * perLookUp, "plain dictionary", Fastest(LookUps, () =>
+        {
+            for (int i = 0; i < Rounds; i++)
+                foreach (int id in ids)
+                    if (plain.TryGetValue(id, out var row) && row != null)
+                        found++;
+        }) * perLookUp, "ns");
+    }
+
+    static void Print(string what, double time, string bare, double bareTime, string unit) =>
+        Console.WriteLine($"{what,-16}{time,8:0.00} {unit}   {bare,-20}{bareTime,8:0.00} {unit}   {time / bareTime:0.00} times");
+
+    /// <summary>Milliseconds of the fastest run: in the others the machine did something else too.</summary>
+    static double Fastest(int runs, Action action)
+    {
+        double fastest = double.MaxValue;
+        for (int i = 0; i < runs; i++)
+        {
+            long start = Stopwatch.GetTimestamp();
+            action();
+            fastest = Math.Min(fastest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        }
+        return fastest;
+    }
+
+    static string Root()
+    {
+        var at = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(at.FullName, "Lanternfall.slnx")))
+            at = at.Parent ?? throw new DirectoryNotFoundException("The benchmarks run outside the sources.");
+        return at.FullName;
+    }
+}
