@@ -27,8 +27,9 @@ public sealed class GalleryBrowser : Component
         var names = GalleryScene.All.Select(t => $"""<Button style="secondary" size="230 52" onClick="OnScene({t.Name})"><Label fontSize="20" text="{t.Name}"/></Button>""");
         Templates.CreateFrom($"""
             <Group component="GalleryMenu" margin="0">
+              <Sprite picture="popup_sky" squeeze="true" margin="0"/>
               <Label style="title" text="Gallery" top="20"/>
-              <Table columns="5" padding="5 4" shift="0 -20">{string.Concat(names)}</Table>
+              <Scroll margin="20 80 20 10"><Table columns="5" padding="5 4" top="0">{string.Concat(names)}</Table></Scroll>
             </Group>
             """, "GalleryBrowser", list).GetComponent<GalleryMenu>()!.Browser = this;
     }

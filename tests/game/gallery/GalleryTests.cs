@@ -34,4 +34,25 @@ public class GalleryTests
         Log.Written -= Listen;
         Assert.Empty(said);
     }
+
+    [Fact]
+    public void The_list_opens_a_scene_with_its_steps_as_buttons_and_escape_leads_back()
+    {
+        using var host = new HeadlessHost(GameFolders.Resources);
+        GalleryBrowser.Open(null, play: false);
+        host.Run(0.1);
+        Touch("Buttons");
+        host.Run(0.1);
+        Assert.Null(Find("Widgets"));
+        Touch("open the second tab");
+        host.Input.BackNow = true;
+        host.Run(0.1);
+        Assert.NotNull(Find("Widgets"));
+    }
+
+    static TouchArea? Find(string label) =>
+        Scenes.Loaded.SelectMany(s => s.Roots).SelectMany(r => r.GetComponentsBelow<TouchArea>())
+            .FirstOrDefault(t => t.Object.GetComponentBelow<Label>()?.Text == label);
+
+    static void Touch(string label) => Find(label)!.Touch();
 }
