@@ -123,7 +123,7 @@ public sealed partial class DrawList
 
     void Triangle(Raster raster, Vector2 a, Vector2 b, Vector2 c, Func<Vector2, Vector2> texel, uint tint, uint look)
     {
-        if (tint == 0)
+        if (tint == 0 || clip == Scissor.Nothing)
             return;
         var corners = into.Add(raster.Page!.Texture, clip);
         Span<Vector2> points = [a, b, c, c];

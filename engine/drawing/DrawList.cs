@@ -50,8 +50,7 @@ public sealed partial class DrawList
             var lowerRight = Vector2.Transform(new Vector2(area.Right, area.Y), unitsToPixels);
             int x = (int)MathF.Round(Math.Clamp(upperLeft.X, 0, pixels.X)), y = (int)MathF.Round(Math.Clamp(upperLeft.Y, 0, pixels.Y));
             int right = (int)MathF.Round(Math.Clamp(lowerRight.X, x, pixels.X)), bottom = (int)MathF.Round(Math.Clamp(lowerRight.Y, y, pixels.Y));
-            // An empty part must hide everything: no width would mean no cutting.
-            clip = right > x && bottom > y ? new Scissor(x, y, right - x, bottom - y) : new Scissor(-2, -2, 1, 1);
+            clip = right > x && bottom > y ? new Scissor(x, y, right - x, bottom - y) : Scissor.Nothing;
         }
     }
 
@@ -132,7 +131,7 @@ public sealed partial class DrawList
     /// <summary>The corners in pixels, clockwise from the picture's upper left one.</summary>
     void Quad(uint texture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 from, Vector2 to, uint tint, uint look, bool fine = false)
     {
-        if (tint == 0)
+        if (tint == 0 || clip == Scissor.Nothing)
             return;
         Vector2 least = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), most = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
         if (most.X <= 0 || most.Y <= 0 || least.X >= pixels.X || least.Y >= pixels.Y)

@@ -20,7 +20,11 @@ internal struct Vertex
 }
 
 /// <summary>Pixels of the target, y down; Width 0 for no cutting.</summary>
-internal readonly record struct Scissor(int X, int Y, int Width, int Height);
+internal readonly record struct Scissor(int X, int Y, int Width, int Height)
+{
+    /// <summary>Hides everything.</summary>
+    public static readonly Scissor Nothing = new(-1, -1, 0, 0);
+}
 
 /// <summary>Quads that the card draws with one call.</summary>
 /// <param name="Fine">Sampled four times a pixel.</param>

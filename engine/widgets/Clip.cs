@@ -31,6 +31,9 @@ public sealed class ClipTween : IMotion
     public (Vector3 From, Vector3 To)? Scale { get; set; }
     public (float From, float To)? Alpha { get; set; }
     public (Color From, Color To)? Tint { get; set; }
+
+    /// <summary>Of a figure: 1 shows it white.</summary>
+    public (float From, float To)? Flash { get; set; }
 }
 
 public sealed class ClipCall

@@ -7,6 +7,7 @@ internal interface IMotion
     (Vector3 From, Vector3 To)? Scale { get; }
     (float From, float To)? Alpha { get; }
     (Color From, Color To)? Tint { get; }
+    (float From, float To)? Flash { get; }
     Ease Ease { get; }
 }
 
@@ -24,6 +25,8 @@ internal static class Motions
             Fade(thing, Math.Clamp(float.Lerp(fromAlpha, toAlpha, way), 0, 1));
         if (motion.Tint is var (fromColor, toColor))
             Tint(thing, Color.Lerp(fromColor, toColor, way));
+        if (motion.Flash is var (fromFlash, toFlash) && thing.GetComponent<Figure>() is { } figure)
+            figure.Flash = Math.Clamp(float.Lerp(fromFlash, toFlash, way), 0, 1);
     }
 
     static void Fade(SceneObject thing, float alpha)

@@ -17,6 +17,9 @@ public class Tween : Component, IMotion
     public (float From, float To)? Alpha { get; set; }
     public (Color From, Color To)? Tint { get; set; }
 
+    /// <summary>Of a figure: 1 shows it white.</summary>
+    public (float From, float To)? Flash { get; set; }
+
     /// <summary>Seconds.</summary>
     public float Duration { get; set; } = 1;
 

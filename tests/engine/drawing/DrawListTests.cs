@@ -1,0 +1,141 @@
+using System.Numerics;
+using System.Text;
+using Lanternfall.Engine;
+using Xunit;
+
+namespace Lanternfall.Tests.Engine.Drawing;
+
+[Collection("host")]
+public class DrawListTests : IDisposable
+{
+    sealed class NoTextures : ITextures
+    {
+        uint made;
+        public int Alive { get; private set; }
+
+        public uint MakeTexture(int width, int height, ReadOnlySpan<byte> pixels, bool repeat)
+        {
+            Alive++;
+            return ++made;
+        }
+
+        public void Update(uint texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) { }
+        public void DeleteTexture(uint texture) => Alive--;
+    }
+
+    readonly HeadlessHost host = new(TestFolders.Resources);
+    readonly NoTextures textures = new();
+    readonly Atlas atlas;
+    readonly DrawList list;
+
+    public DrawListTests()
+    {
+        atlas = new Atlas(textures, 512, 2);
+        list = new DrawList(atlas, new LayerSheet(1024, 512));
+        list.Start(1280, 720);
+    }
+
+    public void Dispose() => host.Dispose();
+
+    Picture Ready(string name)
+    {
+        var picture = Pictures.Find(name)!;
+        list.Picture(picture, new Rect(0, 0, picture.Size.X, picture.Size.Y), Color.White);
+        while (atlas.Pending > 0)
+        {
+            Thread.Yield();
+            atlas.StartFrame();
+        }
+        list.Start(1280, 720);
+        return picture;
+    }
+
+    /// <summary>Left, top, right and bottom of all that has been drawn, in pixels.</summary>
+    (float, float, float, float) Box
+    {
+        get
+        {
+            var (least, most) = (new Vector2(9999), new Vector2(-9999));
+            foreach (var vertex in list.Window.Vertices)
+                (least, most) = (Vector2.Min(least, vertex.At), Vector2.Max(most, vertex.At));
+            return (least.X, least.Y, most.X, most.Y);
+        }
+    }
+
+    [Theory]
+    [InlineData("button_primary", 200, 60, 9)]
+    // Too low for its edges, it is drawn at half size and stretched sideways.
+    [InlineData("button_primary", 200, 30, 9)]
+    [InlineData("fill_hp", 200, 18, 3)]
+    [InlineData("weapon_1", 40, 40, 1)]
+    public void A_picture_fills_its_area_with_as_many_pieces_as_it_needs(string name, float width, float height, int pieces)
+    {
+        list.Picture(Ready(name), new Rect(-100, -50, width, height), Color.White);
+        Assert.Equal((540, 410 - height, 540 + width, 410), Box);
+        Assert.Equal(pieces, list.Window.Count);
+        Assert.Equal(1, list.Window.Runs.Length);
+    }
+
+    [Theory]
+    [InlineData(FillKind.Horizontal, 0.25f, 640, 296, 656, 360)]
+    [InlineData(FillKind.Vertical, 0.25f, 640, 344, 704, 360)]
+    [InlineData(FillKind.Radial, 0.5f, 640, 296, 672, 360)]
+    [InlineData(FillKind.Radial, 0.25f, 640, 296, 672, 328)]
+    public void A_share_of_a_picture_leaves_the_rest_out(FillKind kind, float share, float left, float top, float right, float bottom)
+    {
+        list.Filled(Ready("button_round"), new Rect(0, 0, 64, 64), kind, share, Color.White);
+        var box = Box;
+        Assert.Equal([left, top, right, bottom], [MathF.Round(box.Item1), MathF.Round(box.Item2), MathF.Round(box.Item3), MathF.Round(box.Item4)]);
+    }
+
+    [Fact]
+    public void Only_another_texture_or_another_cut_needs_another_call()
+    {
+        var picture = Ready("weapon_1");
+        var letters = new Letter[] { new(new Rune('A'), default, Color.White), new(new Rune('B'), new(20, 0), Color.White) };
+        list.Picture(picture, new Rect(0, 0, 40, 40), Color.White);
+        list.Box(new Rect(0, 0, 9, 9), Color.Black);
+        list.Text(letters, new TextStyle(FontFace.Words, 20, Outline: 2, EffectColor: Color.Black));
+        Assert.Equal((6, 1), (list.Window.Count, list.Window.Runs.Length));
+        list.Clip = new Rect(-10, -10, 20, 20);
+        list.Box(new Rect(0, 0, 9, 9), Color.Black);
+        list.Clip = null;
+        list.Box(new Rect(0, 0, 9, 9), Color.Black);
+        Assert.Equal(3, list.Window.Runs.Length);
+        Assert.Equal(new Scissor(630, 350, 20, 20), list.Window.Runs[1].Clip);
+    }
+
+    [Fact]
+    public void What_nobody_sees_is_left_out()
+    {
+        list.Box(new Rect(700, 0, 50, 50), Color.White);
+        list.Box(new Rect(0, 0, 50, 50), Color.Clear);
+        list.Clip = new Rect(0, 0, 0, 0);
+        list.Box(new Rect(0, 0, 50, 50), Color.White);
+        Assert.Equal(0, list.Window.Count);
+    }
+
+    [Fact]
+    public void A_layer_fades_as_one_picture()
+    {
+        list.OpenLayer();
+        list.Box(new Rect(0, 0, 50, 50), Color.White);
+        list.Box(new Rect(20, 0, 50, 50), Color.Black);
+        list.CloseLayer(0.5f);
+        Assert.Equal(1, list.Window.Count);
+        Assert.Equal(0x80808080, list.Window.Vertices[0].Tint);
+        Assert.Equal((640, 310, 711, 361), Box);
+    }
+
+    [Fact]
+    public void A_full_atlas_clears_the_page_that_was_out_of_sight_for_longest()
+    {
+        for (int i = 0; i < 40; i++)
+        {
+            list.Start(1280, 720);
+            list.Text([new(new Rune('가' + i), default, Color.White)], new TextStyle(FontFace.Words, 180));
+            Assert.Equal(1, list.Window.Count);
+        }
+        Assert.Equal(2, textures.Alive);
+    }
+}

@@ -1,0 +1,34 @@
+using Lanternfall.Engine;
+using Xunit;
+
+namespace Lanternfall.Tests.Engine.Effects;
+
+[Collection("host")]
+public class ParticlesTests : IDisposable
+{
+    readonly HeadlessHost host = new(TestFolders.Resources);
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void An_effect_plays_for_its_length_of_game_time_and_ends_with_its_object()
+    {
+        var effect = new SceneObject("effect").AddComponent<Particles>();
+        effect.Effect = "LEVEL_UP";
+        Assert.False(effect.Playing);
+        effect.Play();
+        Time.Scale = 0.5f;
+        host.Run(effect.Length * 2 - 0.1);
+        Assert.True(effect.Playing);
+        host.Run(0.2);
+        Assert.False(effect.Playing);
+
+        effect.Loop = true;
+        effect.Play();
+        host.Run(20);
+        Assert.True(effect.Playing);
+        effect.Object.SetActive(false);
+        effect.Object.SetActive(true);
+        Assert.False(effect.Playing);
+    }
+}
