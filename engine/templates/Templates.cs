@@ -31,7 +31,7 @@ public static class Templates
 
     static IEnumerable<string> AllPaths() =>
         from folder in Host.Current.Resources.Folders
-        from part in new[] { "Prefebs", "Scenes" }
+        from part in new[] { "Prefebs", "Scenes", "Gallery" }
         where Directory.Exists(Path.Combine(folder, part))
         from file in Directory.EnumerateFiles(Path.Combine(folder, part), "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
         select Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/');

@@ -10,7 +10,6 @@ public abstract class EngineTest : IDisposable
     /// <param name="more">Folders of further resources.</param>
     protected EngineTest(string? more = null)
     {
-        Log.ConsoleLevel = LogLevel.Error + 1;
         Log.Written += Listen;
         Host = new HeadlessHost(more is null ? folder : $"{folder}{Path.PathSeparator}{more}");
     }
@@ -39,7 +38,6 @@ public abstract class EngineTest : IDisposable
     {
         Host.Dispose();
         Log.Written -= Listen;
-        Log.ConsoleLevel = LogLevel.Warning;
         Directory.Delete(folder, recursive: true);
         GC.SuppressFinalize(this);
     }

@@ -9,13 +9,7 @@ public sealed class FileStoreTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("lanternfall-store").FullName;
 
-    public FileStoreTests() => Log.ConsoleLevel = LogLevel.Error + 1;
-
-    public void Dispose()
-    {
-        Log.ConsoleLevel = LogLevel.Warning;
-        Directory.Delete(folder, recursive: true);
-    }
+    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
     public void What_was_flushed_is_there_again_for_its_owner_alone()

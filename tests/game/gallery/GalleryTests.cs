@@ -39,6 +39,7 @@ public class GalleryTests
     public void The_list_opens_a_scene_with_its_steps_as_buttons_and_escape_leads_back()
     {
         using var host = new HeadlessHost(GameFolders.Resources);
+        G_Managers.Create();
         GalleryBrowser.Open(null, play: false);
         host.Run(0.1);
         Touch("Buttons");
