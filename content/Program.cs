@@ -28,4 +28,5 @@ foreach (var global in new[] { false, true })
     Products.WriteTemplates(tables, templates);
 }
 texts.Save(tableFolder);
+Worlds.WriteScenes(templates);
 return 0;

@@ -5,12 +5,12 @@ sealed class TemplateFiles(string folder)
 {
     readonly HashSet<string> written = [];
 
-    /// <param name="path">Below "Prefebs/", without extension.</param>
+    /// <param name="path">Below the resources, without extension.</param>
     public void Write(string path, string text)
     {
         if (!written.Add(path))
             return;
-        var file = Path.Combine(folder, "Prefebs", path + ".xml");
+        var file = Path.Combine(folder, path + ".xml");
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllText(file, text + "\n");
     }

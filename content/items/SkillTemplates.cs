@@ -17,7 +17,7 @@ sealed class SkillTemplates(TemplateFiles files)
     public void Effect(string kind, string name)
     {
         if (name != "none")
-            files.Write($"Skills/{kind}/{name}", $"""
+            files.Write($"Prefebs/Skills/{kind}/{name}", $"""
                 <Object component="G_PlayParticle">
                   <Particles name="m_vParticle" effect="{name}"/>
                 </Object>
@@ -30,6 +30,6 @@ sealed class SkillTemplates(TemplateFiles files)
         var boxes = Enumerable.Range(0, steps).Select(step => string.Create(CultureInfo.InvariantCulture, $"""
               <m_arrayRangeInfos m_fDelay="{(step == 0 ? FirstHit : NextHit)}"><Object name="m_arrayRange[0]"><Collider size="{width} {Height} {Depth}"/></Object></m_arrayRangeInfos>
             """));
-        files.Write($"Skills/Range/{name}", $"<Object component=\"G_RangeDetector\">\n{string.Join('\n', boxes)}\n</Object>");
+        files.Write($"Prefebs/Skills/Range/{name}", $"<Object component=\"G_RangeDetector\">\n{string.Join('\n', boxes)}\n</Object>");
     }
 }

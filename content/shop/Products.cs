@@ -120,7 +120,7 @@ static class Products
     public static void WriteTemplates(Tables tables, TemplateFiles files)
     {
         foreach (var product in tables.All<ProductRow>())
-            files.Write($"UI/Product/{product.SPRITE_KEY}", $"""<Sprite picture="{product.SPRITE_KEY}" size="180 180"/>""");
+            files.Write($"Prefebs/UI/Product/{product.SPRITE_KEY}", $"""<Sprite picture="{product.SPRITE_KEY}" size="180 180"/>""");
     }
 
     /// <summary>A thing on sale is called after what is in it.</summary>

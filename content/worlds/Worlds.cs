@@ -30,4 +30,11 @@ static class Worlds
     public static string Field(int world) => all[world - 1].Field;
 
     public static string Name(Tables tables, int world) => tables.Texts.Add(TextSheet.Contents, $"text_key_name_world_{world}", all[world - 1].Name);
+
+    /// <summary>A map for every place, by day and for the conquest by night.</summary>
+    public static void WriteScenes(TemplateFiles files)
+    {
+        foreach (var field in all.SelectMany(w => new[] { w.Field, w.Field + "_night" }))
+            files.Write("Scenes/" + field, $"""<Scene><Use template="Prefebs/Fields/stage" name="FieldPointsCtrl" scenery="{field}"/></Scene>""");
+    }
 }

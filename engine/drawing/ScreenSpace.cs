@@ -12,6 +12,9 @@ public static class ScreenSpace
     /// <summary>At least 1280; more in wider windows.</summary>
     public static float Width => MathF.Max(Height * Host.Current.Device.Aspect, 1280);
 
+    /// <summary>Where an object of the user interface must stand to be seen there: 0,0 lower left to 1,1 upper right.</summary>
+    public static Vector3 FromViewport(Vector2 point) => new((point - new Vector2(0.5f)) * new Vector2(Width, Height) / UnitsPerWorld, 0);
+
     /// <summary>Takes points of the object's own space to the screen.</summary>
     public static Matrix3x2 PlaceOf(SceneObject thing)
     {

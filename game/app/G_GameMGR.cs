@@ -1,24 +1,172 @@
 namespace Lanternfall;
 
+/// <summary>
+/// The game from its first screen to its last: what is played, what several screens share, and what happens
+/// when the player looks away. Routines that must outlive a screen run here.
+/// </summary>
 public partial class G_GameMGR : G_SimpleMGR<G_GameMGR>
 {
+    const float m_fLocalSaveTime = 1, m_fPassNoticeTime = 3;
+
+    public string a_vGameVersion { get; private set; } = "";
+
     /// <summary>Null outside the game scene.</summary>
     public G_UIGameSceneCtrl? m_vGameSceneCtrl;
 
-    public GT_FieldType m_eGameMode;
-    public GT_FieldSubType m_eSubType;
+    /// <summary>The game scene has started with its tables loaded.</summary>
+    public bool a_bInitComplete { get; private set; }
+
+    public GT_FieldType a_eGameMode { get; internal set; }
+    public GT_FieldSubType a_eSubType { get; internal set; }
+    public GT_FieldType a_ePrevGameMode { get; set; }
+    public GT_FieldSubType a_ePrevSubType { get; set; }
 
     /// <summary>Runes of the older form were read: the loading sequence converts them.</summary>
-    public bool m_bUpdateRuneInfo;
-    public bool a_bUpdateRuneInfo { get => m_bUpdateRuneInfo; set => m_bUpdateRuneInfo = value; }
+    public bool a_bUpdateRuneInfo { get; set; }
+
+    /// <summary>The running exchange event still has something to offer.</summary>
+    public bool m_bRemainExchangeEventProduct;
+
+    /// <summary>Hour of the server's day.</summary>
+    public int a_iHotTimeStartHour { get; set; }
 
     public readonly G_OverlevelEffectBase m_vOverlevelEffectBase = new();
     public readonly G_OverlevelEffectData m_vOverlevelEffectData = new();
-    public bool m_bRemainExchangeEventProduct;
 
-    /// <summary>What the last summon gave.</summary>
-    public List<G_UIRewardInfoClass>? a_vCommonRewardInfoList;
+    /// <summary>What was granted last, for the popup that shows it.</summary>
+    public List<G_UIRewardInfoClass>? a_vCommonRewardInfoList = [];
 
     /// <summary>Products that were bought with the store's points and are still to be given.</summary>
-    public List<int>? a_vGooglePlayPointsRewardList;
+    public List<int>? a_vGooglePlayPointsRewardList = [];
+
+    float m_fLocalSaveTimer, m_fUpdatePassTimer;
+
+    protected override void OnCreated() => a_vGameVersion = Host.Current.Device.Version;
+
+    /// <summary>Called by the game scene. False when the tables are missing: the loading scene is on its way then.</summary>
+    public bool Init()
+    {
+        Initalize();
+        if (a_bInitComplete)
+            ResetGame();
+        return a_bInitComplete;
+    }
+
+    protected override void Initalize()
+    {
+        if (!G_GlobalDataMGR.a_instance.a_bLoadComplete)
+        {
+            // Both go with this scene; the loading scene makes them anew.
+            Scenes.Move(G_GlobalDataMGR.a_instance.Object, Scenes.Active);
+            Scenes.Move(Object, Scenes.Active);
+            Scenes.Load("LoadingScene");
+            return;
+        }
+        a_bInitComplete = true;
+        ResetActiveScene("GameScene");
+        m_vGameSceneCtrl = GetCurrentSceneCtrl<G_UIGameSceneCtrl>();
+        G_ProductData.CheckExchangeEventCurrencyData();
+        G_Calculator.CheckEventMission_StageClear();
+        InitializeOverlevelEffectBaseData();
+        InitializeOverlevelEffectUserData();
+        G_GameFieldMGR.a_instance.Init();
+    }
+
+    public void ResetActiveScene(string strSceneName)
+    {
+        EditorLog($"Reset Active Scene : {strSceneName}");
+        if (Scenes.Get(strSceneName) is { } vScene)
+            Scenes.Active = vScene;
+    }
+
+    public void ResetGame()
+    {
+        a_eGameMode = GT_FieldType.None;
+        G_GameFieldMGR.a_instance.ResetField();
+    }
+
+    /// <param name="iGroup">The world of stages.</param>
+    /// <param name="iStageNumber">As players count, from 1.</param>
+    public void StartGameMode(GT_FieldType eType, GT_FieldSubType eSubType, int iGroup, int iStageNumber)
+    {
+        (a_ePrevGameMode, a_ePrevSubType) = (a_eGameMode, a_eSubType);
+        (a_eGameMode, a_eSubType) = (eType, eSubType);
+        G_GameFieldMGR.a_instance.StartGameField(eType, eSubType, iGroup, iStageNumber);
+        if (m_vGameSceneCtrl != null)
+            m_vGameSceneCtrl.StartGameModeUI(eSubType);
+    }
+
+    /// <summary>Whether another content may be entered now; a boss fight in the way is named to the player.</summary>
+    public bool CheckEntryContents()
+    {
+        var vFieldMGR = G_GameFieldMGR.a_instance;
+        if (vFieldMGR.a_bLoadFieldState)
+            return false;
+        if (vFieldMGR.m_vFieldNormalCtrl is not { m_bBossFight: true })
+            return true;
+        if (m_vGameSceneCtrl != null)
+            m_vGameSceneCtrl.OnShowToastMessgae(G_Text.Get("text_key_cannot_enter_during_boss"), 1.5f);
+        return false;
+    }
+
+    public void InitializeOverlevelEffectBaseData()
+    {
+        m_vOverlevelEffectBase.m_iMaxWeapon += SumMounts(GT_EquipmentType.Weapon);
+        m_vOverlevelEffectBase.m_iMaxHelmet += SumMounts(GT_EquipmentType.Helmet);
+        m_vOverlevelEffectBase.m_iMaxArmor += SumMounts(GT_EquipmentType.Armor);
+        m_vOverlevelEffectBase.m_iMaxRing += SumMounts(GT_EquipmentType.Ring);
+        m_vOverlevelEffectBase.m_iMaxNeckless += SumMounts(GT_EquipmentType.Neckless);
+        List<int>? vSkills = null;
+        G_SkillData.GetSkillApplyTypeList(GT_SkillApplyType.Active, ref vSkills);
+        m_vOverlevelEffectBase.m_iMaxSkill += (vSkills ?? []).Sum(G_Calculator.GetSkillMaxOverLevel);
+        m_vOverlevelEffectBase.m_iMaxPet += SumRows(GT_DataTable.SupportUnit, G_Calculator.GetSupportUnitMaxOverlevel);
+        m_vOverlevelEffectBase.m_iMaxWing += SumRows(GT_DataTable.Wing, G_Calculator.GetWingMaxOverlevel);
+        EditorLog("InitializeOverlevelEffectBaseData Complete");
+
+        static int SumMounts(GT_EquipmentType eType)
+        {
+            List<G_EquipmentData>? vRows = null;
+            G_EquipmentData.GetEquipmentTypeList(eType, ref vRows);
+            return (vRows ?? []).Sum(v => G_Calculator.GetMountMaxOverlevel(v.a_iID));
+        }
+
+        static int SumRows(GT_DataTable eTable, Func<int, int> vMaxOverlevel) =>
+            G_GlobalDataMGR.a_instance.GetTable(eTable, out var dicTable) ? dicTable.Keys.Sum(vMaxOverlevel) : 0;
+    }
+
+    public void InitializeOverlevelEffectUserData()
+    {
+        m_vOverlevelEffectData.UpdateWeaponInfo();
+        m_vOverlevelEffectData.UpdateHelmetInfo();
+        m_vOverlevelEffectData.UpdateArmorInfo();
+        m_vOverlevelEffectData.UpdateRingInfo();
+        m_vOverlevelEffectData.UpdateNecklessInfo();
+        m_vOverlevelEffectData.UpdateSkillInfo();
+        m_vOverlevelEffectData.UpdatePetInfo();
+        m_vOverlevelEffectData.UpdateWingInfo();
+        EditorLog("SetOverlevelEffectUserData Complete");
+    }
+
+    protected override void OnFixedStep()
+    {
+        if (a_eSubType == GT_FieldSubType.Stage_Normal && a_eGameMode == GT_FieldType.Stage)
+            UpdateNormalGame();
+        m_fLocalSaveTimer += Time.FixedStep;
+        if (m_fLocalSaveTimer < m_fLocalSaveTime)
+            return;
+        m_fLocalSaveTimer = 0;
+        Host.Current.Store.Flush();
+    }
+
+    /// <summary>The dot at the pass follows the missions of the fight.</summary>
+    void UpdateNormalGame()
+    {
+        if (m_vGameSceneCtrl == null || m_vGameSceneCtrl.m_vNormalModeUI is not { a_bPassPopupShown: false } vHud)
+            return;
+        m_fUpdatePassTimer += Time.FixedStep;
+        if (m_fUpdatePassTimer < m_fPassNoticeTime)
+            return;
+        m_fUpdatePassTimer = 0;
+        vHud.UpdatePassNotice();
+    }
 }

@@ -1,28 +1,260 @@
 namespace Lanternfall;
 
+/// <summary>
+/// The scene in which the game is played: it starts the game, owns the parts of the screen and switches them
+/// with the field, and lets the units reach the screen and the cameras.
+/// </summary>
 public partial class G_UIGameSceneCtrl : G_UISceneBase
 {
-    public G_UIFieldNormalModeCtrl? m_vNormalModeUI;
+    // Laid out in the scene.
+    public Camera m_vMainCamera;
+    public Camera m_vFieldCamera;
+    protected Tween? m_vFadeTween;
+    protected SceneObject m_vUIObjectSpawnPool;
+    protected SceneObject? m_vWaitAdLoading;
+    protected SceneObject? m_vSaveWatingObj;
+    protected G_UICurrencyTooltipCtrl? m_vUICurrencyTooltip;
+    public SceneObject? m_vMainMenuPanel;
     public G_UIAccountSystemCtrl? m_vAccountSystemUI;
-    public G_UIFieldPublicCtrl? m_vFieldPublicUI;
     public G_UISkillSystemCtrl? m_vSkillSystemUI;
-    public G_UISideMenuSystemCtrl? m_vSideMenuSystemUI;
     public G_UISubMenuSystemCtrl? m_vSubMenuSystemUI;
+    public G_CharMessageSystemCtrl? m_vCharMessgaeSystem;
+    public G_UIBatterySaveSystemCtrl? m_vBatterySaveModeSystem;
+    public G_UIFieldPublicCtrl? m_vFieldPublicUI;
+    public G_UIFieldNormalModeCtrl? m_vNormalModeUI;
+    public G_UIFieldConquestModeCtrl? m_vConquestModeUI;
+    public G_UIFieldDungeonModeCtrl? m_vDungeonModeUI;
+    public G_UIFieldChallengeModeCtrl? m_vChallengeModeUI;
+    public G_UIFieldArenaModeCtrl? m_vArenaModeUI;
+    public G_UIFieldWingTrialModeCtrl? m_vWingTrialModeUI;
+    public G_UISideMenuSystemCtrl? m_vSideMenuSystemUI;
 
-    public bool a_bBatterySaveModeState => false;
+    /// <summary>
+    /// Called on each fixed step. Parts of the screen enter themselves once, never leave, and look for themselves
+    /// whether there is anything to do.
+    /// </summary>
+    public readonly List<EventCall> m_vAlwaysUpdateList = [];
 
-    /// <summary>How many store-points popups are open; null before the first.</summary>
-    public int? a_iPlayPointsPopupCount => null;
+    /// <summary>How many wing stats are shown to players; 0 until counted.</summary>
+    public int a_iWingStatCount { get; private set; }
 
-    public void ShowTooltip(G_TooltipInfoClass vData, Vector3 vPosition) { }
-    public void HideTooltip() { }
-    public void ShowCurrencyTooltip(GT_CurrencyType eType, float x, float y, float z) { }
-    public void HideCurrencyTooltip() { }
-    public void ShowPublicRewardPopup(Action? vOnClose, List<G_UIRewardInfoClass>? vRewardList, string strTitle) { }
-    public void ShowRecommendMountingResult(Action? vOnClose, IReadOnlyDictionary<GT_EquipmentType, int>? vList) { }
-    public void ShowPlayPointsPopup(Action? vOnClose, int iOrder, string strName, List<G_UIRewardInfoClass>? vRewardList) { }
-    public void UpdateADBuffUI_LevelupState(int iBuffID) { }
-    public void UpdateADBuffUI_Time() { }
-    public void UpdateADBuffUI_Exp() { }
-    public void UpdateADBuffUI_RemoveAd() { }
+    public bool a_bBatterySaveModeState => m_vBatterySaveModeSystem is { a_bBatterySaveModeState: true };
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        m_vCameraShake = m_vMainCamera.GetComponent<G_CameraShake>();
+        m_vUICameraShake = m_vUICamera == null ? null : m_vUICamera.GetComponent<G_CameraShake>();
+    }
+
+    protected override void OnStarted()
+    {
+        var vGameMGR = G_GameMGR.a_instance;
+        if (vGameMGR.a_bInitComplete || !vGameMGR.Init())
+            return;
+        InitCtrl();
+        StartLastStage();
+        vGameMGR.StartRoutine(G_DuvoBackendMGR.a_instance.CheckInitializeRefreshContents());
+        G_Calculator.CheckRewardPlayPointProducts();
+        G_DuvoBackendMGR.a_instance.CheckOfflineReward(null);
+        var vOptions = G_UserDataMGR.a_instance.a_vUserOptionData;
+        if (vOptions.a_iFirstAdBuffLog > 1)
+            return;
+        G_ServerLogger.InsertAdBuffLog();
+        vOptions.a_iFirstAdBuffLog = 2;
+        G_UserDataMGR.a_instance.SaveUserOptionData();
+    }
+
+    /// <summary>The player goes on where the last game ended, or at the first stage of all.</summary>
+    static void StartLastStage()
+    {
+        var vUser = G_UserDataMGR.a_instance;
+        var vStage = FindStage(vUser.a_vUserLocalData.m_iLastStageContentsID);
+        if (vStage is null)
+        {
+            vStage = FindStage(G_StageData.GetFirstStageID(GT_FieldSubType.Stage_Normal, 1));
+            if (vStage is null)
+                return;
+            vUser.a_vUserLocalData.m_iLastStageContentsID = vUser.a_vUserContentsStageData.m_iNormalStageID = vStage.a_iID;
+            vUser.SaveUserLocalData();
+            vUser.SaveUserContentsStageData();
+        }
+        G_GameMGR.a_instance.StartGameMode(GT_FieldType.Stage, GT_FieldSubType.Stage_Normal, vStage.a_iGroup, vStage.a_iStageNumber);
+
+        static G_StageData? FindStage(int iID) => G_GlobalDataMGR.a_instance.GetData<G_StageData>(GT_DataTable.Stage, iID);
+    }
+
+    public void InitCtrl()
+    {
+        if (m_vAccountSystemUI != null)
+            m_vAccountSystemUI.InitCtrl();
+        if (m_vSkillSystemUI != null)
+            m_vSkillSystemUI.InitCtrl();
+        if (m_vSubMenuSystemUI != null)
+            m_vSubMenuSystemUI.InitCtrl();
+        if (m_vBatterySaveModeSystem != null)
+            m_vBatterySaveModeSystem.initCtrl();
+        if (m_vSideMenuSystemUI != null)
+            m_vSideMenuSystemUI.InitCtrl();
+        if (m_vFieldPublicUI != null)
+            m_vFieldPublicUI.InitCtrl();
+        G_GameMGR.a_instance.RegisterPool(GT_PoolType.UIDamage, 20, m_vUIObjectSpawnPool);
+        G_GameMGR.a_instance.RegisterPool(GT_PoolType.HpBar, 10, m_vUIObjectSpawnPool);
+        if (G_GameFieldMGR.a_instance.m_vCharUnit is { } vCharacter)
+            vCharacter.ClearBossChallengePoint();
+        if (a_iWingStatCount == 0)
+            a_iWingStatCount = G_Calculator.GetWingStatCount();
+    }
+
+    public override void SelfUpdate()
+    {
+        for (int i = 0; i < m_vAlwaysUpdateList.Count; i++)
+        {
+            try
+            {
+                m_vAlwaysUpdateList[i].Run();
+            }
+            catch (Exception vFault)
+            {
+                EditorLog(vFault.ToString(), 2);
+            }
+        }
+    }
+
+    /// <summary>The screen that belongs to a content.</summary>
+    G_UIBase? ModeUI(GT_FieldType eType, GT_FieldSubType eSubType) => eType == GT_FieldType.Wing_Trial ? m_vWingTrialModeUI : eSubType switch
+    {
+        GT_FieldSubType.Stage_Normal => m_vNormalModeUI,
+        GT_FieldSubType.Stage_Conquest => m_vConquestModeUI,
+        GT_FieldSubType.Dungeon_KingsArsenal or GT_FieldSubType.Dungeon_SagesForest or GT_FieldSubType.Dungeon_FallenAngelsCemetery
+            or GT_FieldSubType.Dungeon_TempleDestiny => m_vDungeonModeUI,
+        GT_FieldSubType.Dungeon_TreasureHouse or GT_FieldSubType.Dungeon_HallOfTrials => m_vChallengeModeUI,
+        GT_FieldSubType.Arena_1 => m_vArenaModeUI,
+        _ => null,
+    };
+
+    /// <summary>Clears what the last field has left on the screen.</summary>
+    public void ResetCtrl()
+    {
+        if (m_vSkillSystemUI != null)
+            m_vSkillSystemUI.ResetSlotState();
+        if (m_vFieldPublicUI != null)
+            m_vFieldPublicUI.ResetCtrl();
+        if (m_vNormalModeUI != null)
+            m_vNormalModeUI.ResetCtrl();
+        if (m_vDungeonModeUI != null)
+            m_vDungeonModeUI.ResetCtrl();
+        if (m_vArenaModeUI != null)
+            m_vArenaModeUI.ResetCtrl();
+        if (m_vSideMenuSystemUI != null)
+            m_vSideMenuSystemUI.ResetCtrl();
+        HideAll();
+        HideTooltip();
+    }
+
+    void HideAll()
+    {
+        foreach (G_UIBase? vUI in new G_UIBase?[] { m_vAccountSystemUI, m_vSubMenuSystemUI, m_vNormalModeUI, m_vConquestModeUI, m_vDungeonModeUI, m_vChallengeModeUI, m_vArenaModeUI, m_vWingTrialModeUI })
+            Show(vUI, false);
+    }
+
+    static void Show(G_UIBase? vUI, bool bState)
+    {
+        if (vUI != null)
+            vUI.Object.SetActive(bState);
+    }
+
+    /// <summary>Shows what belongs to the content that is played; also after a popup has covered the field.</summary>
+    public void ResetGameSystemUIState()
+    {
+        HideAll();
+        if (m_vMainMenuPanel != null)
+            m_vMainMenuPanel.SetActive(true);
+        var (eType, eSubType) = (G_GameMGR.a_instance.a_eGameMode, G_GameMGR.a_instance.a_eSubType);
+        bool bSystem = eType == GT_FieldType.Wing_Trial || eSubType is not (GT_FieldSubType.None or GT_FieldSubType.Arena_1);
+        Show(m_vAccountSystemUI, bSystem);
+        Show(m_vSubMenuSystemUI, bSystem);
+        Show(ModeUI(eType, eSubType), true);
+    }
+
+    public void StartGameModeUI(GT_FieldSubType eSubType)
+    {
+        ResetCtrl();
+        ResetGameSystemUIState();
+        if (eSubType != GT_FieldSubType.Arena_1)
+        {
+            if (m_vAccountSystemUI != null)
+                m_vAccountSystemUI.ResetCtrl();
+            if (m_vSubMenuSystemUI != null)
+                m_vSubMenuSystemUI.ResetCtrl();
+        }
+        switch (eSubType)
+        {
+            case GT_FieldSubType.Stage_Normal when m_vNormalModeUI != null:
+                m_vNormalModeUI.InitCtrl();
+                break;
+            case GT_FieldSubType.Stage_Conquest when m_vConquestModeUI != null:
+                m_vConquestModeUI.UpdateCamState();
+                m_vConquestModeUI.UpdateBossSummonButton(true);
+                break;
+            case GT_FieldSubType.Dungeon_TreasureHouse or GT_FieldSubType.Dungeon_HallOfTrials when m_vChallengeModeUI != null:
+                m_vChallengeModeUI.InitCtrl();
+                break;
+            case GT_FieldSubType.Arena_1 when m_vArenaModeUI != null:
+                m_vArenaModeUI.InitCtrl();
+                break;
+        }
+    }
+
+    /// <summary>The skill bar is filled a second after the character has entered a field.</summary>
+    public IEnumerator ResetSkillSystemUI()
+    {
+        yield return Wait.Seconds(1);
+        if (m_vSkillSystemUI != null)
+            m_vSkillSystemUI.ResetCtrl();
+    }
+
+    /// <param name="bFadeIn">Into the dark.</param>
+    public void OnStartFadeIO(bool bFadeIn)
+    {
+        if (m_vFadeTween == null)
+            return;
+        m_vFadeTween.Alpha = bFadeIn ? (0, 1) : (1, 0);
+        m_vFadeTween.Restart();
+    }
+
+    public void OnShowSaveWaiting(bool bState)
+    {
+        if (m_vSaveWatingObj != null)
+            m_vSaveWatingObj.SetActive(bState);
+        var vServer = G_DuvoBackendMGR.a_instance;
+        if (bState || !vServer.a_bForceSaveEnable)
+            return;
+        vServer.a_bForceSaveEnable = false;
+        OnShowToastMessgae(G_Text.Get("text_key_save_data"), 1.5f);
+    }
+
+    public void OnShowAdWaiting(bool bState)
+    {
+        if (m_vWaitAdLoading != null)
+            m_vWaitAdLoading.SetActive(bState);
+    }
+
+    public void ShowSideMenu(GT_UIType eType)
+    {
+        if (m_vSideMenuSystemUI != null)
+            m_vSideMenuSystemUI.ShowMenu(eType);
+    }
+
+    public void OnShowCharMessage(string strText)
+    {
+        if (m_vCharMessgaeSystem != null)
+            m_vCharMessgaeSystem.ResetCharMessage(strText);
+    }
+
+    public void OnClearCharMessage()
+    {
+        if (m_vCharMessgaeSystem != null)
+            m_vCharMessgaeSystem.ClearMessage();
+    }
 }

@@ -13,7 +13,7 @@ public sealed partial class G_GlobalDataMGR
     Routine? m_vLoading;
 
     public bool a_bLoadTextComplete { get; private set; }
-    public bool a_bLoadComplete { get; private set; }
+    public bool a_bLoadComplete { get; internal set; }
 
     /// <summary>The file that ended the last load and what was wrong with it; null while all is well.</summary>
     public string? a_strLoadFailure { get; private set; }

@@ -1,9 +1,134 @@
 namespace Lanternfall;
 
+/// <summary>
+/// A kind of content: what appears on the field, what it yields and when a stage is over. All modes share
+/// the way onto a stage, the monsters and their loot.
+/// </summary>
 public abstract partial class G_FieldModeBaseCtrl : G_Object
 {
+    /// <summary>Null until the mode is entered for the first time.</summary>
+    protected G_GameFieldMGR? m_vFieldMGR;
+    protected G_UIGameSceneCtrl? m_vUISceneCtrl;
+
+    protected G_FieldPointsCtrl? m_vFieldCtrl;
+
+    /// <summary>Null as well in the first steps of a field, while its map is ready and its stage isn't.</summary>
+    protected G_StageData? m_vCurrentStageData;
+
+    /// <summary>What waves draw from.</summary>
+    protected readonly List<G_MonsterData> m_vSpawnMonsterList = [];
+    protected float m_fSpawnTimer;
+    protected int m_iCurSpawnCount;
+    protected int m_iStageKillPoint;
+    bool m_bStageEnd;
+
+    /// <summary>From the start of a boss's entrance to the end of the result.</summary>
     public bool m_bBossFight;
 
     /// <summary>Set when the boss's entrance has been shown.</summary>
     public bool a_bBossSpawnAnimationComplete { get; set; }
+
+    /// <summary>The boss makes its entrance: units hold still.</summary>
+    public bool a_bProcessingBossSpawn { get; protected set; }
+
+    public G_StageData? a_vCurrentStageData => m_vCurrentStageData;
+    public G_FieldPointsCtrl? a_vFieldCtrl => m_vFieldCtrl;
+
+    /// <summary>The mount's gauge on this stage, and what a kill adds to it.</summary>
+    public int a_iPetPointMax { get; private set; }
+    public int a_iMonsterKillGetPetPoint { get; private set; }
+
+    /// <summary>The result is shown: nothing more appears and nobody casts by itself.</summary>
+    public bool a_bStageEnd
+    {
+        get => m_bStageEnd;
+        set
+        {
+            m_bStageEnd = value;
+            if (value && m_vUISceneCtrl != null && m_vUISceneCtrl.m_vSkillSystemUI != null)
+                m_vUISceneCtrl.m_vSkillSystemUI.m_bAutoSkill = false;
+        }
+    }
+
+    /// <summary>Once, when the mode is made.</summary>
+    public virtual void InitMode() { }
+
+    /// <summary>At each reset of the field, whatever is played next.</summary>
+    public virtual void ResetMode()
+    {
+        m_vFieldCtrl = null;
+        m_vCurrentStageData = null;
+        m_fSpawnTimer = 0;
+        m_iCurSpawnCount = 0;
+        m_vSpawnMonsterList.Clear();
+        m_iStageKillPoint = 0;
+        m_bStageEnd = false;
+    }
+
+    protected virtual void StartMode(G_GameFieldMGR vFieldMGR)
+    {
+        m_vFieldMGR = vFieldMGR;
+        m_vUISceneCtrl = G_GameMGR.a_instance.m_vGameSceneCtrl;
+    }
+
+    /// <summary>On each fixed step while the field is ready.</summary>
+    public virtual void UpdateMode() { }
+
+    /// <summary>The map is there: the character takes its place.</summary>
+    public virtual void UpdateFieldInfo(G_FieldPointsCtrl? vFieldCtrl)
+    {
+        m_vFieldCtrl = vFieldCtrl;
+        if (vFieldCtrl == null || m_vFieldMGR == null || m_vFieldMGR.m_vCharUnit == null)
+            return;
+        m_vFieldMGR.m_vCharUnit.Object.Position = vFieldCtrl.a_vCharacterPoint.Position;
+        if (m_vFieldMGR.m_vPetUnit != null)
+            m_vFieldMGR.m_vPetUnit.Object.Position = vFieldCtrl.a_vCharacterPoint.Position;
+        m_vFieldMGR.m_vCharUnit.UpdateCameraAnchor(vFieldCtrl.a_vCameraTransform);
+    }
+
+    /// <summary>Moves to a stage. Without such a stage nothing changes, and no stage is current afterwards.</summary>
+    protected virtual IEnumerator ChangeFieldStage(int iStageID)
+    {
+        Time.Scale = 1;
+        if (G_GlobalDataMGR.a_instance.GetData<G_StageData>(GT_DataTable.Stage, iStageID) is not { } vStage || m_vFieldMGR == null)
+            yield break;
+        yield return m_vFieldMGR.ChangeField(vStage.a_strFieldName);
+        // The change of map has reset the mode.
+        m_vCurrentStageData = vStage;
+        a_iPetPointMax = vStage.a_iPetPointMax;
+        a_iMonsterKillGetPetPoint = vStage.a_iMonsterKillGetPetPoint;
+        List<int>? vMonsterIDs = null;
+        vStage.GetSpawnMonsterIDs(ref vMonsterIDs);
+        foreach (int iID in vMonsterIDs ?? [])
+            if (G_GlobalDataMGR.a_instance.GetData<G_MonsterData>(GT_DataTable.Monster, iID) is { } vMonster)
+                m_vSpawnMonsterList.Add(vMonster);
+        PlayBGM();
+    }
+
+    public void PlayBGM()
+    {
+        if (m_vCurrentStageData is not { } vStage)
+            return;
+        string strID = vStage.a_eType switch
+        {
+            GT_FieldType.Stage => $"BGM_FIELD_{(vStage.a_iGroup <= 10 ? vStage.a_iGroup : vStage.a_iGroup % 10):D2}",
+            GT_FieldType.Dungeon_Normal => $"BGM_DUNGEON_NORMAL_{vStage.a_eSubType - GT_FieldSubType.Wing_Trial:D2}",
+            GT_FieldType.Dungeon_Special => $"BGM_DUNGEON_SPECIAL_{vStage.a_eSubType - GT_FieldSubType.Dungeon_TreasureHouse + 1:D2}",
+            GT_FieldType.Arena => "BGM_아레나",
+            _ => "",
+        };
+        if (strID.Length > 0)
+            G_SoundManager.a_instance.Play(strID, _smoothly: true);
+    }
+
+    /// <summary>The last blow, in slow motion, if anybody watches.</summary>
+    protected IEnumerator WaitClearSlowMotion()
+    {
+        if (m_vUISceneCtrl is not { a_bBatterySaveModeState: false } || m_vFieldMGR is not { m_vCharUnit: { } vUnit }
+            || vUnit.m_vMainCameraAnchor is not { ActiveInHierarchy: true })
+            yield break;
+        Time.Scale = 0.4f;
+        yield return Wait.Seconds(0.7f);
+        Time.Scale = 1;
+    }
 }

@@ -104,7 +104,7 @@ public partial class G_UserMissionData : IServerDocument
         var (vMenu, vHud) = (vScene.m_vSideMenuSystemUI, vScene.m_vNormalModeUI);
         if (vMenu != null)
             vMenu.UpdateQuestUI(vRow.a_iID);
-        if (vHud != null && vRow.a_eCategory == GT_MissionCategory.PassMission && G_GameMGR.a_instance.m_eSubType == GT_FieldSubType.Stage_Normal)
+        if (vHud != null && vRow.a_eCategory == GT_MissionCategory.PassMission && G_GameMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
             vHud.UpdatePassUIProcessValue(vRow.a_iID);
         if (vMenu != null && vEntry.State == GT_MissionStateType.Complete && vRow.a_eType != GT_MissionType.Kill_Monster)
             vMenu.UpdateQuestNotice();

@@ -11,7 +11,28 @@ public static partial class G_Calculator
     /// <summary>An amount with a gain bonus, in whole points.</summary>
     internal static BigInteger WithGain(BigInteger iAmount, GT_BaseStatType eType) => Numbers.ToBig((double)iAmount * Numbers.Factor(GainOf(eType)));
 
+    /// <summary>The loot of a sweep; what was found several times stands there once.</summary>
     public static void ApplyReward(int iLootGroupID, ref List<G_UILootInfoClass>? vRetData)
+    {
+        List<G_UILootInfoClass>? vFound = null;
+        RollLoot(iLootGroupID, 1, ref vFound);
+        if (vFound is null)
+            return;
+        vRetData ??= [];
+        foreach (var vLoot in vFound)
+        {
+            var vEntry = vRetData.Find(v => v.a_eType == vLoot.a_eType && v.a_iSubType == vLoot.a_iSubType && v.a_iID == vLoot.a_iID);
+            if (vEntry is null)
+                vRetData.Add(vLoot);
+            else
+                vEntry.a_iAmount += vLoot.a_iAmount;
+        }
+    }
+
+    /// <summary>Rolls each row of a loot group once, gives the player what drops, and lists it.</summary>
+    /// <param name="iHotTime">Multiplies experience and what monsters commonly carry.</param>
+    /// <param name="vRetData">Made by the first drop.</param>
+    internal static void RollLoot(int iLootGroupID, int iHotTime, ref List<G_UILootInfoClass>? vRetData)
     {
         List<G_LootData>? vRows = null;
         G_LootData.GetLootGroupData(iLootGroupID, ref vRows);
@@ -23,13 +44,13 @@ public static partial class G_Calculator
             switch (vRow.a_eFieldRewardType)
             {
                 case GT_FieldLootType.Exp:
-                    var iExp = WithGain(SumCounts(vRow), GT_BaseStatType.Base_Increase_Gain_ExpAmount);
+                    var iExp = WithGain(SumCounts(vRow) * iHotTime, GT_BaseStatType.Base_Increase_Gain_ExpAmount);
                     GiveExp(iExp, bEffect: true);
                     AddLoot(vRetData, GT_FieldLootType.Exp, 0, 0, iExp);
                     break;
                 case GT_FieldLootType.Currency:
                     foreach (var vDrop in FindGroup(vRow.a_iProbGroupID) ?? [])
-                        AddLoot(vRetData, GT_FieldLootType.Currency, vDrop.a_iTargetTypeOrID, 0, GiveLootCurrency(vDrop));
+                        AddLoot(vRetData, GT_FieldLootType.Currency, vDrop.a_iTargetTypeOrID, 0, GiveLootCurrency(vDrop, iHotTime));
                     break;
                 case GT_FieldLootType.Item when FindGroup(vRow.a_iProbGroupID) is { Count: > 0 } vDrops:
                     var vItem = Draw(vDrops) ?? vDrops[0];
@@ -40,6 +61,9 @@ public static partial class G_Calculator
         }
     }
 
+    static void AddLoot(List<G_UILootInfoClass> vLoot, GT_FieldLootType eType, int iSubType, int iID, BigInteger iAmount) =>
+        vLoot.Add(new G_UILootInfoClass { a_eType = eType, a_iSubType = iSubType, a_iID = iID, a_iAmount = iAmount });
+
     static void GiveExp(BigInteger iExp, bool bEffect)
     {
         bool bLevelUp = Player.a_vUserAccountData.AddEXP(iExp);
@@ -49,13 +73,14 @@ public static partial class G_Calculator
             Player.ShowLevelUp(bEffect);
     }
 
-    static BigInteger GiveLootCurrency(G_ProbabilityData vDrop)
+    static BigInteger GiveLootCurrency(G_ProbabilityData vDrop, int iHotTime)
     {
         var eType = (GT_CurrencyType)vDrop.a_iTargetTypeOrID;
         var iAmount = eType == GT_CurrencyType.Gold ? WithGain(vDrop.a_iCount, GT_BaseStatType.Base_Increase_Gain_GoldAmount) : vDrop.a_iCount;
-        Player.a_vUserCurrencyData.UpdateCurrency(eType, iAmount, GT_UIContentsType.All, null, false);
-        // The field manager saves the balances every few seconds.
-        G_GameFieldMGR.a_instance.m_bIdleCurrencySaveFlag = true;
+        if (eType is GT_CurrencyType.Gold or GT_CurrencyType.Aether or GT_CurrencyType.Circuit_Equipment or GT_CurrencyType.Circuit_Skill)
+            iAmount *= iHotTime;
+        Player.a_vUserCurrencyData.UpdateCurrency(eType, iAmount, GT_UIContentsType.All, null, true);
+        G_GameFieldMGR.a_instance.a_bIdleCurrencySaveFlag = true;
         Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB = true;
         return iAmount;
     }
@@ -69,15 +94,6 @@ public static partial class G_Calculator
         if (eKind == GT_ProbTargetType.Extragear)
             iCount = BigInteger.Min(iCount, Player.FreeRunes);
         return iCount > 0 && Player.FindItem(eKind, vDrop.a_iTargetTypeOrID, iCount) ? iCount : 0;
-    }
-
-    static void AddLoot(List<G_UILootInfoClass> vLoot, GT_FieldLootType eType, int iSubType, int iID, BigInteger iAmount)
-    {
-        var vEntry = vLoot.Find(v => v.a_eType == eType && v.a_iSubType == iSubType && v.a_iID == iID);
-        if (vEntry is null)
-            vLoot.Add(new G_UILootInfoClass { a_eType = eType, a_iSubType = iSubType, a_iID = iID, a_iAmount = iAmount });
-        else
-            vEntry.a_iAmount += iAmount;
     }
 
     /// <summary>What the time away has brought, by the normal stage reached. Adds to the list, which must exist.</summary>

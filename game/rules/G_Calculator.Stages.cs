@@ -93,7 +93,7 @@ public static partial class G_Calculator
     static G_FieldModeBaseCtrl? BossMode()
     {
         var (vGame, vField) = (G_GameMGR.a_instance, G_GameFieldMGR.a_instance);
-        G_FieldModeBaseCtrl? vMode = vGame.m_eGameMode == GT_FieldType.Wing_Trial ? vField.m_vFieldWingTrialCtrl : vGame.m_eSubType switch
+        G_FieldModeBaseCtrl? vMode = vGame.a_eGameMode == GT_FieldType.Wing_Trial ? vField.m_vFieldWingTrialCtrl : vGame.a_eSubType switch
         {
             GT_FieldSubType.Dungeon_TempleDestiny => vField.m_vFieldDungeonCtrl,
             GT_FieldSubType.Stage_Conquest => vField.m_vFieldConquestCtrl,

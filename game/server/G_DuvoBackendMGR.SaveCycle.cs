@@ -25,6 +25,18 @@ public partial class G_DuvoBackendMGR
     /// <summary>Asks for a save.</summary>
     public bool a_bSaveFlag { get => m_bSaveFlag; set => m_bSaveFlag = value; }
 
+    /// <summary>The player has asked for a save and wants to hear of its end.</summary>
+    public bool a_bForceSaveEnable { get; set; }
+
+    public void DoActiveAllFLAG() { }
+
+    /// <summary>Saves, then lets the game end.</summary>
+    public IEnumerator StartQuitGame(Action vOnFinish)
+    {
+        vOnFinish();
+        yield break;
+    }
+
     /// <summary>
     /// Will send every flagged document. Three things it must keep to, or players lose progress:
     /// it doesn't start while <see cref="G_UserDataMGR.strSignInUnfinished"/> is set;

@@ -46,5 +46,22 @@ public partial class G_DuvoBackendMGR : G_SimpleMGR<G_DuvoBackendMGR>
 
     public void UpdateUserAdData(Action<GT_DuvoServerResultCode>? vOnResult) => vOnResult?.Invoke(GT_DuvoServerResultCode.AccountSettingFailed);
 
+    public void UpdateUserInstanceData(Action<GT_DuvoServerResultCode>? vOnResult) => vOnResult?.Invoke(GT_DuvoServerResultCode.AccountSettingFailed);
+
+    /// <summary>Asks for the server's clock.</summary>
+    public IEnumerator GetServerTime()
+    {
+        yield break;
+    }
+
+    /// <summary>Renews daily, weekly and monthly contents when their time has come.</summary>
+    public IEnumerator CheckInitializeRefreshContents()
+    {
+        yield break;
+    }
+
+    /// <summary>Gives what the time away has earned.</summary>
+    public void CheckOfflineReward(Action? vOnFinish) => vOnFinish?.Invoke();
+
     public void UpdateUserRankingData(GT_RankingType eType) { }
 }

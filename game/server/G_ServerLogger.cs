@@ -37,4 +37,5 @@ public static partial class G_ServerLogger
     }
 
     public static void Insert_Mirt_StageClear(int iStageID) { }
+    public static void InsertAdBuffLog() { }
 }

@@ -91,7 +91,7 @@ public static class G_ModifyObjectTransform
             PlaceRiding(vTrsWingAnchor, eDirection, strAttachmentName, $"Att{iAttack}");
     }
 
-    static bool OnStage => G_GameMGR.a_instance.m_eGameMode == GT_FieldType.Stage;
+    static bool OnStage => G_GameMGR.a_instance.a_eGameMode == GT_FieldType.Stage;
     static string Where => OnStage ? "_Field" : "_Dungeon";
 
     static int? Number(string strEventName, string strPrefix) =>

@@ -17,13 +17,13 @@ public class G_UIClipEventRelay : Component
     {
         var vGameMGR = G_GameMGR.a_instance;
         var vFieldMGR = G_GameFieldMGR.a_instance;
-        if (vGameMGR.m_eGameMode == GT_FieldType.Wing_Trial)
+        if (vGameMGR.a_eGameMode == GT_FieldType.Wing_Trial)
         {
             if (vFieldMGR.m_vFieldWingTrialCtrl != null)
                 vFieldMGR.m_vFieldWingTrialCtrl.a_bBossSpawnAnimationComplete = true;
             return;
         }
-        switch (vGameMGR.m_eSubType)
+        switch (vGameMGR.a_eSubType)
         {
             case GT_FieldSubType.Stage_Normal when vFieldMGR.m_vFieldNormalCtrl != null:
                 vFieldMGR.m_vFieldNormalCtrl.a_bBossSpawnAnimationComplete = true;

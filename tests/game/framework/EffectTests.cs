@@ -81,7 +81,7 @@ public class EffectTests : ScreenTest
         vFields.m_vFieldConquestCtrl = new SceneObject("conquest").AddComponent<G_FieldConquestModeCtrl>();
         vFields.m_vFieldDungeonCtrl = new SceneObject("dungeon").AddComponent<G_FieldDungeonModeCtrl>();
         vFields.m_vFieldWingTrialCtrl = new SceneObject("wing").AddComponent<G_FieldWingTrialModeCtrl>();
-        (G_GameMGR.a_instance.m_eGameMode, G_GameMGR.a_instance.m_eSubType) = (eType, eSubType);
+        (G_GameMGR.a_instance.a_eGameMode, G_GameMGR.a_instance.a_eSubType) = (eType, eSubType);
         Screen.AddComponent<G_UIClipEventRelay>().EndSpwanBossAnimation();
         (string, bool)[] arrayTold =
         [
@@ -99,7 +99,7 @@ public class EffectTests : ScreenTest
     [InlineData("jump", "PET_01", false, false)]
     public void Wings_hold_on_in_the_poses_that_there_are(string strEvent, string strPet, bool bOnFoot, bool bHorse)
     {
-        G_GameMGR.a_instance.m_eGameMode = GT_FieldType.Stage;
+        G_GameMGR.a_instance.a_eGameMode = GT_FieldType.Stage;
         var vAnchor = new SceneObject("anchor");
         G_ModifyObjectTransform.SetWingPosNormalCharacter_ATTACK(vAnchor, GT_Direction.Right, strEvent);
         Assert.Equal(bOnFoot ? new Vector3(0, 0.59f, 0.64f) : default, vAnchor.LocalPosition);

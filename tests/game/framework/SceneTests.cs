@@ -10,6 +10,8 @@ public class SceneTests : ScreenTest
 
     public SceneTests()
     {
+        // Without rules the scene would go and load them.
+        G_GlobalDataMGR.a_instance.a_bLoadComplete = true;
         Scenes.Load(G_Constant.m_strGameSceneName);
         Host.Run(0.1);
         m_vScene = G_Object.GetCurrentSceneCtrl<G_UIGameSceneCtrl>()!;

@@ -1,0 +1,84 @@
+namespace Lanternfall;
+
+// The player looks away, comes back, or leaves.
+public partial class G_GameMGR
+{
+    static readonly TimeSpan m_vUploadInterval = TimeSpan.FromSeconds(60);
+
+    /// <summary>Who stays away longer than that signs in again.</summary>
+    static readonly TimeSpan m_vLongestPause = TimeSpan.FromSeconds(600);
+
+    G_UIMessageBoxCtrl? m_vGameCloseMessageBox;
+    DateTime? m_vFocusOutTime; // UTC; null until the first pause
+
+    protected override void OnFrame()
+    {
+        if (Host.Current.Input.BackNow && m_vGameSceneCtrl != null && m_vGameCloseMessageBox == null)
+            AskToQuit(m_vGameSceneCtrl);
+    }
+
+    void AskToQuit(G_UIGameSceneCtrl vScene)
+    {
+        var vServer = G_DuvoBackendMGR.a_instance;
+        vServer.DoActiveAllFLAG();
+        vServer.a_bSaveFlag = true;
+        m_vGameCloseMessageBox = vScene.CreateMessageBox(false, G_Text.Get("text_key_exit_game"), G_Text.Get("text_key_exit_game_desc"),
+            () => StartRoutine(vServer.StartQuitGame(Host.Current.Quit)), () => m_vGameCloseMessageBox = null);
+    }
+
+    protected override void OnPaused(bool paused)
+    {
+        try
+        {
+            if (paused)
+                Leave();
+            else
+                Return();
+        }
+        catch (Exception vFault)
+        {
+            EditorLog($"On Application Pause Exception : {vFault.Message}", 2);
+        }
+    }
+
+    void Leave()
+    {
+        m_vFocusOutTime = Time.UtcNow;
+        if (!a_bInitComplete)
+            return;
+        var (vUser, vServer) = (G_UserDataMGR.a_instance, G_DuvoBackendMGR.a_instance);
+        if (vServer.a_bLoginState)
+        {
+            StartRoutine(vServer.GetServerTime());
+            if (vServer.a_vServerTime - vUser.a_vUserLocalData.a_vLastQuitTime >= m_vUploadInterval)
+            {
+                vUser.a_vUserLocalData.a_vLastQuitTime = vServer.a_vServerTime;
+                vUser.SaveUserLocalData();
+                vServer.UpdateUserInstanceData(null);
+                vServer.UpdateUserAdData(null);
+            }
+            vServer.a_bSaveFlag = true;
+        }
+        vUser.SaveUserADData();
+        Host.Current.Store.Flush();
+    }
+
+    void Return()
+    {
+        if (Time.UtcNow - m_vFocusOutTime > m_vLongestPause && m_vGameSceneCtrl != null)
+            m_vGameSceneCtrl.CreateMessageBox(true, G_Text.Get("text_key_popup_title_notice"), G_Text.Get("text_key_pause_game_kick_by_timer"), Host.Current.Quit, null);
+    }
+
+    protected override void OnFocused(bool focused)
+    {
+        if (!a_bInitComplete)
+            return;
+        if (focused)
+        {
+            StartRoutine(G_PluginMGR.a_instance.CheckPurchases());
+            return;
+        }
+        G_UserDataMGR.a_instance.SaveUserMissionData();
+        Host.Current.Store.Flush();
+    }
+}

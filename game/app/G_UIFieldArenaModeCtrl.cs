@@ -1,0 +1,7 @@
+namespace Lanternfall;
+
+public partial class G_UIFieldArenaModeCtrl : G_UIBase
+{
+    public void InitCtrl() { }
+    public void ResetCtrl() { }
+}

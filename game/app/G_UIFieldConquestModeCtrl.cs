@@ -1,0 +1,8 @@
+namespace Lanternfall;
+
+public partial class G_UIFieldConquestModeCtrl : G_UIBase
+{
+    public void UpdateCamState() { }
+    public void UpdateBossSummonButton(bool bDisable) { }
+    public void UpdateBossHp(int iPercent) { }
+}

@@ -1,0 +1,7 @@
+namespace Lanternfall;
+
+public partial class G_UIFieldDungeonModeCtrl : G_UIBase
+{
+    public void ResetCtrl() { }
+    public void UpdateTempleTypeBossInfo(int iPercent) { }
+}

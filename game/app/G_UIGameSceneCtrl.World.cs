@@ -1,0 +1,117 @@
+namespace Lanternfall;
+
+// What belongs to units but is drawn on the screen, and the cameras.
+public partial class G_UIGameSceneCtrl
+{
+    const int m_iMaxDamageLabel = 40;
+    static readonly int m_iMainMask = Layers.Mask("Default", "TransparentFX", "Ignore Raycast", "Water", "MainObject", "UpperUIObject", "3D");
+    static readonly int m_iFieldMask = Layers.Mask("Field");
+
+    readonly List<SceneObject> m_vDamageLabelList = []; // oldest first
+    G_CameraShake? m_vCameraShake, m_vUICameraShake;
+    Routine? m_enumeratorUICameraShake;
+
+    /// <summary>Nobody sees the fight: the screen saves power or a popup covers it.</summary>
+    bool a_bFieldHidden => a_bBatterySaveModeState
+        || G_GameFieldMGR.a_instance.m_vCharUnit is not { m_vMainCameraAnchor.ActiveInHierarchy: true };
+
+    /// <summary>Numbers over a unit, one for each hit of an attack.</summary>
+    public void ShowDamage(List<GT_AttackDamageType> vTypes, List<BigInteger> vDamages, G_UnitBase vTarget)
+    {
+        if (a_bFieldHidden || !G_UserDataMGR.a_instance.a_vUserOptionData.a_bDamageState || vTarget.a_eUnitType == GT_UnitType.Summons)
+            return;
+        var vPosition = ScreenPosition(vTarget.Object);
+        for (int i = 0; i < vDamages.Count; i++)
+        {
+            if (m_vDamageLabelList.Count > m_iMaxDamageLabel)
+                ReturnDamage(m_vDamageLabelList[0]);
+            var vObject = G_GameMGR.a_instance.GetPoolingObject(GT_PoolType.UIDamage, m_vUIObjectSpawnPool);
+            if (vObject == null)
+                continue;
+            vObject.Position = vPosition;
+            m_vDamageLabelList.Add(vObject);
+            if (vObject.GetComponent<G_UIDamageCtrl>() is { } vDamage)
+                vDamage.ResetUI(vDamages[i], vTypes[i], i, vTarget.a_fUnitSize * 100, () => ReturnDamage(vObject));
+        }
+    }
+
+    void ReturnDamage(SceneObject vObject)
+    {
+        if (m_vDamageLabelList.Remove(vObject))
+            G_GameMGR.a_instance.ReturnPoolingObject(GT_PoolType.UIDamage, vObject);
+    }
+
+    /// <summary>Also the waiting ones: the next are made in the look that the player has chosen.</summary>
+    public void ClearDamageUI()
+    {
+        foreach (var vObject in m_vDamageLabelList)
+            vObject.Destroy();
+        m_vDamageLabelList.Clear();
+        G_GameMGR.a_instance.ResetPool(GT_PoolType.UIDamage);
+    }
+
+    public G_UIHpBarCtrl? OnShowHpBar(SceneObject vTarget)
+    {
+        if (a_bFieldHidden)
+            return null;
+        var vObject = G_GameMGR.a_instance.GetPoolingObject(GT_PoolType.HpBar, m_vUIObjectSpawnPool);
+        if (vObject == null)
+            return null;
+        vObject.SetActive(true);
+        vObject.Position = ScreenPosition(vTarget);
+        var vBar = vObject.GetComponent<G_UIHpBarCtrl>();
+        vBar?.InitBar(() => G_GameMGR.a_instance.ReturnPoolingObject(GT_PoolType.HpBar, vObject));
+        return vBar;
+    }
+
+    /// <param name="vOffset">In screen units.</param>
+    public void UpdateUIObjectPosToWorldTarget(SceneObject? vUIObject, SceneObject? vTarget, Vector3 vOffset)
+    {
+        if (vUIObject == null || vTarget == null)
+            return;
+        vUIObject.Position = ScreenPosition(vTarget);
+        vUIObject.LocalPosition += vOffset;
+    }
+
+    /// <summary>Where something of the screen stands over something of the world.</summary>
+    Vector3 ScreenPosition(SceneObject vTarget) => ScreenSpace.FromViewport(m_vMainCamera.WorldToViewport(vTarget.Position));
+
+    public void OnCameraShake(float fAmount, float fDuration, float fDelay)
+    {
+        if (m_vCameraShake != null && G_UserDataMGR.a_instance.a_vUserOptionData.a_bCameraShakeState)
+            StartRoutine(m_vCameraShake.Shake(fAmount, fDuration, fDelay));
+    }
+
+    public void OnCameraShakeY(float fAmount, float fDuration, float fDelay)
+    {
+        if (m_vCameraShake != null && G_UserDataMGR.a_instance.a_vUserOptionData.a_bCameraShakeState)
+            StartRoutine(m_vCameraShake.ShakeY(fAmount, fDuration, fDelay));
+    }
+
+    public void OnUICameraShake(float fAmount, float fDuration, float fDelay)
+    {
+        if (m_vUICameraShake == null)
+            return;
+        m_enumeratorUICameraShake?.Stop();
+        m_enumeratorUICameraShake = StartRoutine(m_vUICameraShake.Shake(fAmount, fDuration, fDelay));
+    }
+
+    /// <summary>A popup that covers the field switches the cameras off; the fight goes on.</summary>
+    public void UpdateCameraState(bool bState)
+    {
+        if (!bState)
+        {
+            m_vMainCamera.Mask = m_vFieldCamera.Mask = 0;
+            return;
+        }
+        m_vMainCamera.Mask |= m_iMainMask;
+        m_vFieldCamera.Mask |= m_iFieldMask;
+        if (m_vSubMenuSystemUI != null)
+            m_vSubMenuSystemUI.UpdatePetRideActive(false);
+    }
+
+    /// <summary>How bright the map is, 1 being its own light.</summary>
+    public float a_fFieldLight { get; private set; } = 1;
+
+    public void ResetSceneLightSetting(float fIntensity) => a_fFieldLight = fIntensity;
+}

@@ -1,0 +1,38 @@
+namespace Lanternfall;
+
+/// <summary>
+/// The first scene: loads texts, records and rules, then opens the game. Nobody signs in yet, so a new player
+/// begins here as a guest of the global region.
+/// </summary>
+public partial class G_UILoadingSceneCtrl : G_UISceneBase
+{
+    protected Label? m_vLoadingStatusLabel;
+
+    protected override void OnStarted() => StartRoutine(LoadingProcess());
+
+    IEnumerator LoadingProcess()
+    {
+        var (vTables, vUser) = (G_GlobalDataMGR.a_instance, G_UserDataMGR.a_instance);
+        vUser.LoadUserLanguageData();
+        vUser.LoadUserServerIndexData();
+        vTables.Init();
+        yield return Wait.Until(() => vTables.a_bLoadTextComplete || vTables.a_strLoadFailure != null);
+        if (m_vLoadingStatusLabel != null)
+            m_vLoadingStatusLabel.Text = G_Text.Get("text_key_loading_game_data");
+
+        vUser.Init();
+        if (vUser.a_eServerIndex == GT_ServerIndex.None)
+            vUser.SaveUserServerIndexData(GT_ServerIndex.Global);
+        vTables.LoadClientData();
+        yield return Wait.Until(() => vTables.a_bLoadComplete || vTables.a_strLoadFailure != null);
+        if (vTables.a_strLoadFailure is { } strFailure)
+        {
+            // Nothing can be played without its rules.
+            CreateMessageBox(true, "Data Error", strFailure, Host.Current.Quit, null);
+            yield break;
+        }
+        if (vUser.a_vUserBaseData.a_strNickname.Length == 0)
+            vUser.CreateNewUserData("Guest", "Guest", "");
+        Scenes.Load(G_Constant.m_strGameSceneName);
+    }
+}

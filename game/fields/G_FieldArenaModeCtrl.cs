@@ -1,0 +1,3 @@
+namespace Lanternfall;
+
+public partial class G_FieldArenaModeCtrl : G_FieldModeBaseCtrl;

@@ -1,0 +1,67 @@
+namespace Lanternfall;
+
+// The map lies in a scene of its own beside the game scene.
+public partial class G_GameFieldMGR
+{
+    /// <summary>The anchors of the map; null while none is loaded.</summary>
+    public G_FieldPointsCtrl? a_vFieldCtrl { get; private set; }
+
+    string m_strLastAddtiveFieldScene = "";
+
+    /// <summary>Changes the map in the dark. Runs on the mode that asks for it.</summary>
+    public IEnumerator ChangeField(string strFieldName)
+    {
+        a_bLoadFieldState = true;
+        var vScene = G_GameMGR.a_instance.m_vGameSceneCtrl;
+        if (vScene != null)
+            vScene.OnStartFadeIO(true);
+        yield return Wait.RealSeconds(0.35f);
+        ResetField();
+        yield return StartRoutine(ChangeFieldAsnyc(strFieldName, () => ChangeFieldEnd(a_eSubType)));
+        if (vScene != null)
+            vScene.OnStartFadeIO(false);
+    }
+
+    public IEnumerator ChangeFieldAsnyc(string strFieldName, Action? vOnFinish)
+    {
+        if (strFieldName == m_strLastAddtiveFieldScene)
+        {
+            EditorLog("Same Scene ... Pass load scene !");
+        }
+        else
+        {
+            a_vFieldCtrl = null;
+            a_bLoadFieldState = true;
+            if (Scenes.Get(m_strLastAddtiveFieldScene) is { } vLastScene)
+            {
+                // Nobody sees it in the dark.
+                GC.Collect();
+                EditorLog("GC Collect by Scene Upload");
+                Scenes.Unload(vLastScene);
+                yield return null;
+            }
+            yield return Wait.EndOfFrame;
+            m_strLastAddtiveFieldScene = strFieldName;
+            var vLoad = Scenes.LoadAdditive(strFieldName);
+            while (!vLoad.Done)
+                yield return null;
+            yield return Wait.EndOfFrame;
+            var vPoints = vLoad.Scene?.FindRoot(nameof(G_FieldPointsCtrl)[2..]);
+            a_vFieldCtrl = vPoints == null ? null : vPoints.GetComponent<G_FieldPointsCtrl>();
+        }
+        a_bFieldSettingComplete = true;
+        a_bLoadFieldState = false;
+        vOnFinish?.Invoke();
+    }
+
+    void ChangeFieldEnd(GT_FieldSubType eSubType)
+    {
+        if (a_vFieldCtrl == null)
+            return;
+        var vScene = G_GameMGR.a_instance.m_vGameSceneCtrl;
+        if (vScene != null)
+            vScene.ResetSceneLightSetting(a_vFieldCtrl.a_fOptionalLightIntensity);
+        if (a_vMode is { } vMode)
+            vMode.UpdateFieldInfo(a_vFieldCtrl);
+    }
+}
