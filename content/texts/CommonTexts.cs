@@ -26,6 +26,12 @@ static class CommonTexts
         ["desc_tooltip_skill_active"] = new(
             "스킬. 남는 사본이 재료가 됩니다.", "A skill. Spare copies serve as material.", "スキル。余ったものが素材になる。",
             "技能。多餘的可作為材料。", "技能。多余的可作为材料。", "Keterampilan. Salinan sisa menjadi bahan."),
+        ["conquest_empty_enter_condition"] = new(
+            "누구나 들어갈 수 있습니다.", "Open to everyone.", "誰でも入れる。", "任何人都能進入。", "任何人都能进入。", "Terbuka untuk semua."),
+        ["conquest_enter_condition"] = new(
+            "[{0}] {1} 필요", "Needs [{0}] {1}", "[{0}] {1} が必要", "需要 [{0}] {1}", "需要 [{0}] {1}", "Perlu [{0}] {1}"),
+        ["conquest_enter_condition_with_rarity"] = new(
+            "[{0}] {1} {2} 필요", "Needs [{0}] {1} {2}", "[{0}] {1} {2} が必要", "需要 [{0}] {1} {2}", "需要 [{0}] {1} {2}", "Perlu [{0}] {1} {2}"),
         ["cannot_now"] = new(
             "지금은 할 수 없습니다.", "Not possible right now.", "今はできません。", "現在無法進行。", "现在无法进行。", "Belum bisa sekarang."),
         ["contentsopen_guide_type_account_level"] = new(

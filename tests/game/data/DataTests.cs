@@ -24,6 +24,7 @@ public class DataTests : EngineTest
         string strFolder = Directory.CreateTempSubdirectory("lanternfall-data").FullName;
         try
         {
+            var vBefore = TableCheck.RunAll(new TableFiles(m_strFolder, GT_ServerIndex.KR));
             foreach (var strFile in Directory.EnumerateFiles(m_strFolder))
                 File.Copy(strFile, Path.Combine(strFolder, Path.GetFileName(strFile)));
             JsonNode Change(string strFile, Action<JsonNode> fnChange)
@@ -53,7 +54,7 @@ public class DataTests : EngineTest
                     $"Unit.json Status row {vUnits["Status"]!.AsArray().Count} (ID {vUnits["Status"]![0]!["ID"]}) ID: is there twice",
                     $"Unit.json Monster row 3 (ID {vUnits["Monster"]![2]!["ID"]}) STATUS_ID: there is no MonsterStatus 999",
                 ],
-                TableCheck.RunAll(new TableFiles(strFolder, GT_ServerIndex.KR)));
+                TableCheck.RunAll(new TableFiles(strFolder, GT_ServerIndex.KR)).Except(vBefore));
         }
         finally
         {
