@@ -10,7 +10,7 @@ public sealed partial class G_GlobalDataMGR
 
     bool m_bInitComplete;
     float m_fCurTableProgress;
-    Routine? m_vLoading;
+    Routine? m_vTextLoad, m_vRuleLoad;
 
     public bool a_bLoadTextComplete { get; private set; }
     public bool a_bLoadComplete { get; internal set; }
@@ -27,7 +27,7 @@ public sealed partial class G_GlobalDataMGR
     public void Init()
     {
         Initalize();
-        Load(CreateTextData());
+        Load(ref m_vTextLoad, CreateTextData());
     }
 
     protected override void Initalize()
@@ -42,12 +42,13 @@ public sealed partial class G_GlobalDataMGR
     public void LoadClientData()
     {
         if (m_bInitComplete)
-            Load(CreateClientTableData());
+            Load(ref m_vRuleLoad, CreateClientTableData());
     }
 
     /// <summary>Drops the rules, so that those of another region can take their place. The texts stay.</summary>
     public void ClearAllData()
     {
+        m_vRuleLoad?.Stop();
         a_bLoadComplete = false;
         for (int i = (int)GT_DataTable.Skill; i < m_vTABLEs.Length; i++)
             m_vTABLEs[i] = new G_GlobalDataTable();
@@ -55,12 +56,12 @@ public sealed partial class G_GlobalDataMGR
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
     }
 
-    /// <summary>A load that is still running ends: two at once would fill every index twice.</summary>
-    void Load(IEnumerator vSteps)
+    /// <summary>The same load that is still running ends: two at once would fill every index twice.</summary>
+    void Load(ref Routine? vLoad, IEnumerator vSteps)
     {
-        m_vLoading?.Stop();
+        vLoad?.Stop();
         a_strLoadFailure = null;
-        m_vLoading = StartRoutine(vSteps);
+        vLoad = StartRoutine(vSteps);
     }
 
     IEnumerator CreateTextData()
