@@ -19,16 +19,16 @@ public static class Scenes
     public static Scene? Get(string name) => Tree.Loaded.Find(s => s.Name == name);
 
     /// <summary>Replaces all scenes by this one at the end of the frame; what is kept stays.</summary>
-    public static void Load(string name) => LoadInBackground(name).Activate = true;
+    public static void Load(string name) => new SceneLoad(name, additive: false, background: false).Activate = true;
 
     /// <summary>
     /// Prepares a scene while the present ones go on. Its progress stops at 0.9 until
     /// <see cref="SceneLoad.Activate"/> is set; then it replaces the others.
     /// </summary>
-    public static SceneLoad LoadInBackground(string name) => new(name, additive: false);
+    public static SceneLoad LoadInBackground(string name) => new(name, additive: false, background: true);
 
     /// <summary>Adds a scene beside the present ones; it is there when the handle is done.</summary>
-    public static SceneLoad LoadAdditive(string name) => new(name, additive: true) { Activate = true };
+    public static SceneLoad LoadAdditive(string name) => new(name, additive: true, background: false) { Activate = true };
 
     /// <summary>Ends all objects of the scene at the end of the frame.</summary>
     public static void Unload(Scene scene) => Host.Current.AtFrameEnd(() => Tree.Unload(scene));
@@ -52,11 +52,16 @@ public sealed class SceneLoad
     readonly string name;
     readonly bool additive;
 
-    internal SceneLoad(string name, bool additive)
+    internal SceneLoad(string name, bool additive, bool background)
     {
         this.name = name;
         this.additive = additive;
-        Host.Current.AtFrameEnd(Prepare);
+        var host = Host.Current;
+        if (background)
+            // Reading the template takes longest, and needs no main thread.
+            host.WhenDone(Task.Run(() => host.Templates.Find(Templates.ScenePath(name))), _ => host.AtFrameEnd(Prepare));
+        else
+            host.AtFrameEnd(Prepare);
     }
 
     /// <summary>0 to 1; waits at 0.9 for its activation.</summary>
@@ -67,24 +72,29 @@ public sealed class SceneLoad
     /// <summary>Set to let the prepared scene take over at the end of the frame.</summary>
     public bool Activate { get; set; }
 
-    /// <summary>Null until the scene is prepared, and for a name that has no scene.</summary>
+    /// <summary>Null until the scene is prepared, and for a name that has no scene: then the old ones stay.</summary>
     public Scene? Scene { get; private set; }
 
     void Prepare()
     {
-        var tree = Host.Current.Tree;
-        var scene = new Scene(name) { Held = true };
-        var before = tree.ActiveScene;
-        tree.ActiveScene = scene;
+        var host = Host.Current;
+        if (host.Templates.Find(Templates.ScenePath(name)) is not { } plan)
+        {
+            // Better the old scene than none.
+            Log.Error($"There is no scene \"{name}\"");
+            Progress = 1;
+            return;
+        }
+        var before = host.Tree.ActiveScene;
+        Scene = host.Tree.ActiveScene = new Scene(name) { Held = true };
         try
         {
-            Templates.BuildScene(name);
+            plan.Build(null);
         }
         finally
         {
-            tree.ActiveScene = before;
+            host.Tree.ActiveScene = before;
         }
-        Scene = scene;
         Progress = 0.9f;
         TakeOver();
     }

@@ -44,7 +44,7 @@ internal sealed partial class TemplateCompiler(Theme theme, List<TemplateFault> 
         if (!Vocabulary.Objects.TryGetValue(element.Tag, out var own))
         {
             Fault(element, "is no element of templates");
-            return;
+            own = [];
         }
         var node = new TemplateNode(element, up) { Object = slots++, IsObject = true };
         nodes.Add(node);

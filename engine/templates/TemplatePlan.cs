@@ -27,8 +27,8 @@ internal sealed class TemplatePlan
     public required int Slots { get; init; }
     public required int[] Roots { get; init; }
 
-    /// <summary>The root, or the last one of a scene with several.</summary>
-    public SceneObject Build(SceneObject? parent)
+    /// <summary>The root; of a scene with several the last, null when it is empty.</summary>
+    public SceneObject? Build(SceneObject? parent)
     {
         var made = new object[Slots];
         foreach (ref readonly var step in Objects.AsSpan())
@@ -39,7 +39,7 @@ internal sealed class TemplatePlan
             Apply(setting, made);
         var roots = Array.ConvertAll(Roots, r => (SceneObject)made[r]);
         SceneObject.Refresh(roots);
-        return roots[^1];
+        return roots.LastOrDefault();
     }
 
     static SceneObject Make(in ObjectStep step, SceneObject? parent, object[] made)

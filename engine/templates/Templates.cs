@@ -23,7 +23,7 @@ public static class Templates
         var plan = Library.CompileText(xml, name, faults);
         foreach (var fault in faults)
             Log.Error(fault.ToString());
-        return plan.Build(parent);
+        return plan.Build(parent)!;
     }
 
     /// <summary>The path of the first template with that file name.</summary>
@@ -62,6 +62,5 @@ public static class Templates
         return [.. found.SelectMany(f => Library.Used.Contains(f.Key) ? f.Value.Where(v => !v.Unbound) : f.Value).Distinct()];
     }
 
-    /// <summary>Builds the roots of "Scenes/NAME" in the active scene.</summary>
-    internal static void BuildScene(string name) => Library.Find($"Scenes/{name}")?.Build(null);
+    internal static string ScenePath(string name) => $"Scenes/{name}";
 }

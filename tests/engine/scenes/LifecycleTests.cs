@@ -135,6 +135,9 @@ public class LifecycleTests : EngineTest
         Assert.True(load.Done && old == null && kept != null && SceneObject.Find("SceneManager") != null);
         Assert.Contains("SceneManager created", Recorder.Take());
         Scenes.Move(kept, Scenes.Active);
+        Scenes.Load("Missing");
+        Host.Frame();
+        Assert.True(kept != null);
         Scenes.Load("Next");
         Host.Frame();
         Assert.True(kept == null);
