@@ -5,6 +5,9 @@ namespace Lanternfall.Engine;
 /// <summary>Draws single letters.</summary>
 internal static class GlyphPixels
 {
+    /// <summary>Our two faces hang this share of the font size below the base line; letters that stand in for theirs must too.</summary>
+    const float Drop = 0.1f;
+
     /// <param name="size">Font size in pixels.</param>
     /// <param name="outline">Pixels around the letter; 0 for the letter itself.</param>
     public static Pixels Draw(in Fonts.Glyph glyph, float size, float outline)
@@ -13,6 +16,8 @@ internal static class GlyphPixels
         using var shape = font.GetGlyphPath(glyph.Index);
         if (shape is null || shape.IsEmpty)
             return new Pixels(new byte[4], 1, 1, default);
+        if (glyph.Embolden)
+            shape.Transform(SKMatrix.CreateTranslation(0, Drop * size));
         var box = shape.TightBounds;
         box.Inflate(outline + 1, outline + 1);
         var corner = new Vector2(MathF.Floor(box.Left), MathF.Floor(box.Top));
