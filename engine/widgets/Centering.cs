@@ -13,10 +13,10 @@ public class Centering : Component
     public SceneObject? Centered { get; private set; }
 
     /// <summary>An item has been chosen and begins to move; it may stand in the middle already.</summary>
-    [field: NonSerialized] public event Action<SceneObject>? Chosen;
+    public event Action<SceneObject>? Chosen;
 
     /// <summary>The item stands in the middle.</summary>
-    [field: NonSerialized] public event Action? Finished;
+    public event Action? Finished;
 
     protected override void OnEnabled()
     {

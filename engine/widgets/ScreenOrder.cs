@@ -34,18 +34,20 @@ internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) whe
         // The lowest bits leave room for what is tied to an item.
         for (int i = 0; i < Count; i++)
             keys[i] = (ulong)rank[items[i].Layer] << 48 | (ulong)(depthOf(items[i].Thing) - short.MinValue) << 32 | (uint)i << 8;
-        for (int i = 0; i < Count; i++)
+        for (int i = 0, tied = 0; i < Count; i++)
             if (items[i].Thing is IScreenItem { DrawnAfter: { } widget })
-                Tie(i, widget);
+                Tie(i, widget, tied++);
         Array.Sort(keys, items, 0, Count);
     }
 
-    void Tie(int index, Widget widget)
+    /// <summary>Puts an item right after a widget; several go by their own depth, then by the order in which they came.</summary>
+    void Tie(int index, Widget widget, int tied)
     {
+        int place = 1 + Math.Clamp(depthOf(items[index].Thing), 0, 6) * 32 + Math.Min(tied, 31);
         for (int i = 0; i < Count; i++)
             if (ReferenceEquals(items[i].Thing, widget))
             {
-                keys[index] = keys[i] + 1 + (uint)Math.Min(index, 254);
+                keys[index] = keys[i] + (uint)place;
                 items[index].Layer = items[i].Layer;
                 return;
             }

@@ -21,9 +21,9 @@ public class TouchArea : Component, ITouchable
     public List<EventCall> OnClick { get; } = [];
 
     /// <summary>The same for code; called before the lists.</summary>
-    [field: NonSerialized] public event Action? Pressed;
-    [field: NonSerialized] public event Action? Released;
-    [field: NonSerialized] public event Action? Clicked;
+    public event Action? Pressed;
+    public event Action? Released;
+    public event Action? Clicked;
 
     public bool IsPressed { get; private set; }
 
