@@ -36,6 +36,6 @@ public class G_BuffStatus : G_StatValues
             return;
         Clear();
         foreach (var vBuff in vUnit.m_vBuffList)
-            InsertBuffStatus(vBuff.a_eBuffType, vBuff.a_fValue);
+            InsertBuffStatus((GT_BuffType)vBuff.m_iType, vBuff.m_fValue);
     }
 }

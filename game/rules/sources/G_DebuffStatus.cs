@@ -39,6 +39,6 @@ public class G_DebuffStatus : G_StatValues
             return;
         Clear();
         foreach (var vDebuff in vUnit.m_vDebuffList)
-            AddDebuffStatus(vDebuff.a_eDebuffType, vDebuff.a_fValue);
+            AddDebuffStatus((GT_DebuffType)vDebuff.m_iType, vDebuff.m_fValue);
     }
 }

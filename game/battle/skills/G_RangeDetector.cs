@@ -13,4 +13,7 @@ public class G_RangeInfo
 public class G_RangeDetector : G_Object
 {
     public G_RangeInfo[] m_arrayRangeInfos = [];
+
+    public void ResetRange(G_UnitBase vSender, G_SkillBase vSkillBase, Action? vNotifyEnd) { }
+    public List<G_UnitBase> GetDetectedUnits(int iStep) => [];
 }

@@ -1,3 +1,0 @@
-namespace Lanternfall;
-
-public abstract partial class G_UnitBase : G_Object;

@@ -1,0 +1,7 @@
+namespace Lanternfall;
+
+public class G_UIDashButtonCtrl : G_UIBase
+{
+    public void HideUI() { }
+    public void UseDash() { }
+}

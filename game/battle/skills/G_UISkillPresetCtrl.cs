@@ -1,0 +1,3 @@
+namespace Lanternfall;
+
+public class G_UISkillPresetCtrl : G_UIBase;
