@@ -8,10 +8,10 @@ namespace Lanternfall.Engine;
 /// Pictures and letters, drawn when they are first needed: pictures on all cores in the background, letters
 /// at once. When its pages are full, the one that was out of sight for longest is cleared.
 /// </summary>
-internal sealed class Atlas(ITextures textures, int pageSize, int mostPages)
+internal sealed class Atlas(ITextures textures, int pageSize, int mostPages) : IDisposable
 {
-    /// <summary>Longest time a frame spends on taking in finished pictures.</summary>
-    const double TakeInMilliseconds = 3;
+    /// <summary>Longest time a frame spends on waiting for new pictures and taking them in.</summary>
+    const double MostMilliseconds = 6;
 
     readonly record struct GlyphKey(SKTypeface Typeface, ushort Index, float Size, float Outline);
 
@@ -22,6 +22,7 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages)
     readonly Raster white = new() { Scale = 1 };
     long frame;
     int underWay;
+    bool asked;
 
     /// <summary>Pictures that are being drawn in the background.</summary>
     public int Pending => underWay;
@@ -34,22 +35,33 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages)
         get
         {
             if (white.Page is null)
-                Place(white, new Pixels([.. Enumerable.Repeat((byte)255, 4 * 4 * 4)], 4, 4, default));
+                Place(white, new Pixels(4, 4, default, canvas => canvas.Clear(SKColors.White)));
             white.Page!.LastUsed = frame;
             return white;
         }
     }
 
-    /// <summary>Takes in what has been drawn since the last frame.</summary>
+    /// <summary>
+    /// Takes in what has been drawn since the last frame. What the last frame asked for is waited for a little:
+    /// most pictures are there before anybody misses them.
+    /// </summary>
     public void StartFrame()
     {
         frame++;
         long start = Stopwatch.GetTimestamp();
-        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < TakeInMilliseconds && finished.TryDequeue(out var done))
+        while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < MostMilliseconds)
         {
-            underWay--;
-            Place(done.Raster, done.Pixels);
+            if (finished.TryDequeue(out var done))
+            {
+                underWay--;
+                Place(done.Raster, done.Pixels);
+            }
+            else if (asked && underWay > 0)
+                Thread.Sleep(0);
+            else
+                break;
         }
+        asked = false;
     }
 
     /// <summary>
@@ -83,6 +95,7 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages)
         var raster = new Raster { Scale = scale };
         sizes.Add(raster);
         underWay++;
+        asked = true;
         ThreadPool.UnsafeQueueUserWorkItem(_ => finished.Enqueue((raster, DrawSafely(art, scale))), null);
     }
 
@@ -95,7 +108,7 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages)
         catch (Exception fault)
         {
             Log.Error($"Drawing {art}: {fault}");
-            return new Pixels(new byte[4], 1, 1, default);
+            return Pixels.None;
         }
     }
 
@@ -117,6 +130,7 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages)
 
     void Place(Raster raster, Pixels pixels)
     {
+        using var freed = pixels;
         int x = 0, y = 0;
         var page = pages.Find(p => p.TryPlace(pixels.Width, pixels.Height, out x, out y));
         if (page is null)
@@ -128,7 +142,7 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages)
                 return;
             }
         }
-        textures.Update(page.Texture, x, y, pixels.Width, pixels.Height, pixels.Bytes);
+        textures.Update(page.Texture, x, y, pixels.Width, pixels.Height, pixels.All);
         raster.Corner = pixels.Corner;
         raster.Size = new Vector2(pixels.Width, pixels.Height);
         raster.From = new Vector2(x, y) / page.Size;
@@ -140,7 +154,11 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages)
     {
         if (pages.Count == mostPages)
             Clear(pages.MinBy(p => p.LastUsed)!);
-        var page = new AtlasPage(textures.MakeTexture(pageSize, pageSize, new byte[pageSize * pageSize * 4], repeat: false), pageSize);
+        var page = new AtlasPage(textures.MakeTexture(pageSize, pageSize, [], repeat: false), pageSize);
+        // A new texture holds anything; between the pictures there must be nothing.
+        using (var strip = new Pixels(pageSize, 64, default))
+            for (int y = 0; y < pageSize; y += strip.Height)
+                textures.Update(page.Texture, 0, y, pageSize, strip.Height, strip.All);
         pages.Add(page);
         return page;
     }
@@ -156,5 +174,11 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages)
         if (white.Page == page)
             white.Page = null;
         textures.DeleteTexture(page.Texture);
+    }
+
+    public void Dispose()
+    {
+        while (pages.Count > 0)
+            Clear(pages[^1]);
     }
 }

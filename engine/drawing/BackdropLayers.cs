@@ -22,7 +22,7 @@ internal sealed class BackdropLayers(ITextures textures)
     sealed class Scenery
     {
         public readonly List<Strip>[] Layers = [.. layers.Select(_ => new List<Strip>())];
-        public float PixelsPerUnit;
+        public float Sharpness;
         public int Missing = layers.Length;
         public long LastUsed;
     }
@@ -49,8 +49,8 @@ internal sealed class BackdropLayers(ITextures textures)
     {
         if (name.Length == 0)
             return;
-        if (!known.TryGetValue(name, out var scenery) || scenery.PixelsPerUnit != list.PixelsPerUnit)
-            scenery = Load(name, list.PixelsPerUnit);
+        if (!known.TryGetValue(name, out var scenery) || scenery.Sharpness != list.Sharpness)
+            scenery = Load(name, list.Sharpness);
         scenery.LastUsed = frame;
         list.Place = Matrix3x2.Identity;
         for (int i = first; i < end; i++)
@@ -83,12 +83,12 @@ internal sealed class BackdropLayers(ITextures textures)
         list.Texture(strip.Texture, area, new Vector2(left / Period, from), new Vector2((left + 2 * half / zoom) / Period, to));
     }
 
-    Scenery Load(string name, float pixelsPerUnit)
+    Scenery Load(string name, float sharpness)
     {
         foreach (var (old, scenery) in known)
             if (old.Equals(name, StringComparison.OrdinalIgnoreCase) || scenery.LastUsed < frame - 1 && scenery.Missing == 0)
                 Forget(old, scenery);
-        var fresh = known[name] = new Scenery { PixelsPerUnit = pixelsPerUnit };
+        var fresh = known[name] = new Scenery { Sharpness = sharpness };
         var folder = Host.Current.Resources;
         for (int i = 0; i < layers.Length; i++)
         {
@@ -100,7 +100,7 @@ internal sealed class BackdropLayers(ITextures textures)
             }
             var art = new Artwork(file, () => File.ReadAllText(file)) { Whole = true };
             int layer = i;
-            ThreadPool.UnsafeQueueUserWorkItem(_ => finished.Enqueue((fresh, layer, Rasteriser.Draw(art, pixelsPerUnit))), null);
+            ThreadPool.UnsafeQueueUserWorkItem(_ => finished.Enqueue((fresh, layer, Rasteriser.Draw(art, sharpness))), null);
         }
         return fresh;
     }
@@ -114,22 +114,22 @@ internal sealed class BackdropLayers(ITextures textures)
 
     void Cut(Scenery scenery, int layer, Pixels pixels)
     {
+        using var freed = pixels;
         if (!known.ContainsValue(scenery))
             return;
-        int stride = pixels.Width * 4;
-        bool Empty(int row) => !pixels.Bytes.AsSpan(row * stride, stride).ContainsAnyExcept((byte)0);
+        bool Empty(int row) => !pixels.Rows(row, 1).ContainsAnyExcept((byte)0);
         for (int row = 0; row < pixels.Height;)
         {
             while (row < pixels.Height && Empty(row))
                 row++;
             int top = row, end = row;
-            for (; row < pixels.Height && row - end < WorthCutting * scenery.PixelsPerUnit; row++)
+            for (; row < pixels.Height && row - end < WorthCutting * scenery.Sharpness; row++)
                 if (!Empty(row))
                     end = row + 1;
             if (end > top)
                 scenery.Layers[layer].Add(new Strip(
-                    textures.MakeTexture(pixels.Width, end - top, pixels.Bytes.AsSpan(top * stride, (end - top) * stride), repeat: true),
-                    top / scenery.PixelsPerUnit, end / scenery.PixelsPerUnit));
+                    textures.MakeTexture(pixels.Width, end - top, pixels.Rows(top, end - top), repeat: true),
+                    top / scenery.Sharpness, end / scenery.Sharpness));
         }
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class DrawList
             scale = area.Width / size.X;
         else if (picture.Stretch == Stretch.Nine)
             scale = ScaleOfEdges(edges, area);
-        if (atlas.Find(picture.Artwork, scale * RestingScale * PixelsPerUnit) is not { } raster)
+        if (atlas.Find(picture.Artwork, scale * RestingScale * Sharpness) is not { } raster)
             return;
 
         uint tint = Pack(color, look == Look.Glow), bytes = look switch { Look.White => 0xFFu, Look.Grey => 0xFF00u, _ => 0u };
@@ -140,7 +140,7 @@ public sealed partial class DrawList
         get
         {
             float scale = new Vector2(place.M11, place.M12).Length();
-            return 1.5f * Figure.Unit * PixelsPerUnit * MathF.Pow(2, MathF.Ceiling(MathF.Log2(MathF.Max(scale, 0.2f)) * 4 - 0.1f) / 4);
+            return 1.5f * Figure.Unit * Sharpness * MathF.Pow(2, MathF.Ceiling(MathF.Log2(MathF.Max(scale, 0.2f)) * 4 - 0.1f) / 4);
         }
     }
 

@@ -8,7 +8,7 @@ public sealed partial class DrawList
     public void Text(ReadOnlySpan<Letter> letters, in TextStyle style)
     {
         // Half pixels are fine enough: in between, letters are drawn a little larger or smaller.
-        float scale = RestingScale * PixelsPerUnit, size = MathF.Max(1, MathF.Round(style.Size * scale * 2) / 2);
+        float scale = RestingScale * Sharpness, size = MathF.Max(1, MathF.Round(style.Size * scale * 2) / 2);
         float outline = MathF.Round(style.Outline * scale * 4) / 4;
         if (style.Shadow != default)
             Letters(letters, style, size, 0, style.Shadow, style.EffectColor);

@@ -57,6 +57,9 @@ public sealed partial class DrawList
     /// <summary>Device pixels a screen unit.</summary>
     public float PixelsPerUnit { get; private set; } = 1;
 
+    /// <summary>Device pixels a screen unit for which pictures are drawn; the same, unless the window is being resized.</summary>
+    internal float Sharpness { get; set; }
+
     /// <summary>The colour of dust where the picture is taken.</summary>
     internal Color Dust { get; set; } = Color.White;
 
@@ -74,6 +77,8 @@ public sealed partial class DrawList
         into = window;
         pixels = new Vector2(width, height);
         PixelsPerUnit = height / ScreenSpace.Height;
+        if (Sharpness == 0)
+            Sharpness = PixelsPerUnit;
         unitsToPixels = new Matrix3x2(PixelsPerUnit, 0, 0, -PixelsPerUnit, width / 2f, height / 2f);
         (Place, Alpha, Clip) = (Matrix3x2.Identity, 1, null);
         atlas.StartFrame();

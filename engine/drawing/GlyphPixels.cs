@@ -15,14 +15,14 @@ internal static class GlyphPixels
         using var font = new SKFont(glyph.Typeface, size) { Embolden = glyph.Embolden };
         using var shape = font.GetGlyphPath(glyph.Index);
         if (shape is null || shape.IsEmpty)
-            return new Pixels(new byte[4], 1, 1, default);
+            return Pixels.None;
         if (glyph.Embolden)
             shape.Transform(SKMatrix.CreateTranslation(0, Drop * size));
         var box = shape.TightBounds;
         box.Inflate(outline + 1, outline + 1);
         var corner = new Vector2(MathF.Floor(box.Left), MathF.Floor(box.Top));
         int width = (int)MathF.Ceiling(box.Right - corner.X), height = (int)MathF.Ceiling(box.Bottom - corner.Y);
-        var bytes = Rasteriser.Draw(width, height, canvas =>
+        return new Pixels(width, height, corner, canvas =>
         {
             canvas.Translate(-corner.X, -corner.Y);
             using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
@@ -34,6 +34,5 @@ internal static class GlyphPixels
             }
             canvas.DrawPath(shape, paint);
         });
-        return new Pixels(bytes, width, height, corner);
     }
 }

@@ -75,7 +75,7 @@ public partial class Particles : IScreenItem
             var emitter = Found.Emitters[kind];
             if (emitter.Behind != behind || Host.Current.EffectPictures.Find(emitter.Sprite, this) is not { } picture)
                 continue;
-            float scale = MathF.Min(emitter.Largest * list.PixelsPerUnit * list.RestingScale, MostPixels) / picture.Size.X;
+            float scale = MathF.Min(emitter.Largest * list.Sharpness * list.RestingScale, MostPixels) / picture.Size.X;
             for (int i = 0; i < emitter.Count; i++)
             {
                 float born = emitter.Start + emitter.Over * i / Math.Max(1, emitter.Count - 1);

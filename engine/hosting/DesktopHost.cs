@@ -5,36 +5,28 @@ namespace Lanternfall.Engine;
 /// <summary>Opens the window and runs the game in it until it is closed.</summary>
 public sealed class DesktopHost : Host
 {
-    readonly GraphicsCard card;
-    readonly LayerSheet sheet;
-    readonly Atlas atlas;
-    readonly DrawList list;
-    readonly WorldView world;
+    readonly FramePainter painter;
     (int X, int Y, int Width, int Height) view;
 
     public DesktopHost(DesktopOptions options, Store? store = null, Device? device = null)
         : base(new Resources(options.Resources), store ?? new Store(), device ?? new DesktopDevice(), new Random())
     {
         Options = options;
+        // Its first use takes a while; the window takes as long.
+        ThreadPool.UnsafeQueueUserWorkItem(static _ => Rasteriser.WarmUp(), null);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(options.Width, options.Height, options.Title);
         // Escape is the back key, not the end.
         Raylib.SetExitKey(KeyboardKey.Null);
-        card = new GraphicsCard();
-        int height = Raylib.GetRenderHeight();
-        sheet = new LayerSheet(2048, Math.Max(1024, height));
-        sheet.Target = card.MakeTarget(sheet.Width, sheet.Height);
-        atlas = new Atlas(card, pageSize: height > 900 ? 4096 : 2048, mostPages: height > 900 ? 2 : 6);
-        list = new DrawList(atlas, sheet);
-        world = new WorldView(card);
+        painter = new FramePainter(Raylib.GetRenderHeight());
         Sound = SoundDevice.Open();
     }
 
     public DesktopOptions Options { get; }
 
     /// <summary>What was drawn last: for measuring.</summary>
-    internal QuadBuffer LastPicture => list.Window;
+    internal QuadBuffer LastPicture => painter.Last;
     public override DateTime UtcNow => DateTime.UtcNow;
     public override DateTime LocalNow => DateTime.Now;
     public override SoundDevice Sound { get; }
@@ -74,14 +66,9 @@ public sealed class DesktopHost : Host
         Raylib.BeginDrawing();
         Rlgl.ClearColor(26, 16, 48, 255);
         Rlgl.ClearScreenBuffers();
-        list.Start(view.Width, view.Height);
-        world.Draw(Tree, list);
-        Sound.Update(world.Ear);
-        ScreenView.Draw(Tree, list);
-        if (sheet.Quads.Count > 0)
-            card.Draw(sheet.Quads, sheet.Target.Frame, (0, 0, sheet.Width, sheet.Height));
-        card.Draw(list.Window, 0, view);
-        if (Options.Shot is { } file && Clock.RealNow >= Options.ShotAfter && atlas.Pending + world.Pending == 0)
+        painter.Draw(Tree, view);
+        Sound.Update(painter.Ear);
+        if (Options.Shot is { } file && Clock.RealNow >= Options.ShotAfter && painter.Pending == 0)
         {
             Save(file);
             Quit();
@@ -102,7 +89,7 @@ public sealed class DesktopHost : Host
         Sound.Dispose();
         if (Raylib.IsWindowReady())
         {
-            card.Dispose();
+            painter.Dispose();
             Raylib.CloseWindow();
         }
     }

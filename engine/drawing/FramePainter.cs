@@ -1,0 +1,76 @@
+namespace Lanternfall.Engine;
+
+/// <summary>Draws the whole picture of a frame into the window: the world, then the user interface.</summary>
+internal sealed class FramePainter : IDisposable
+{
+    /// <summary>Seconds that a window keeps its size before everything is drawn anew for it.</summary>
+    const double Settling = 0.25;
+
+    readonly GraphicsCard card = new();
+    readonly WorldView world;
+    readonly LayerSheet sheet = new(2048, 1024);
+    Atlas atlas;
+    DrawList list;
+    (int Width, int Height) size;
+    double sizeSince = double.NegativeInfinity;
+    bool loading;
+
+    public FramePainter(int height)
+    {
+        world = new WorldView(card);
+        sheet.Target = card.MakeTarget(sheet.Width, sheet.Height);
+        atlas = MakeAtlas(height);
+        list = new DrawList(atlas, sheet);
+    }
+
+    /// <summary>Pictures that are still being drawn in the background.</summary>
+    public int Pending => atlas.Pending + world.Pending;
+
+    /// <summary>Where the player listens from.</summary>
+    public Vector3 Ear => world.Ear;
+
+    /// <summary>What was drawn last: for measuring.</summary>
+    public QuadBuffer Last => list.Window;
+
+    /// <param name="view">The part of the window that shows the game, in pixels from its lower left corner.</param>
+    public void Draw(SceneTree tree, (int X, int Y, int Width, int Height) view)
+    {
+        Follow((view.Width, view.Height), tree.Clock.RealNow);
+        list.Start(view.Width, view.Height);
+        world.Draw(tree, list);
+        ScreenView.Draw(tree, list);
+        if (sheet.Quads.Count > 0)
+            card.Draw(sheet.Quads, sheet.Target.Frame, (0, 0, sheet.Width, sheet.Height));
+        card.Draw(list.Window, 0, view);
+        if (loading && Pending == 0)
+            NativeHeap.GiveBack();
+        loading = Pending > 0;
+    }
+
+    /// <summary>While a window is being drawn larger or smaller, its pictures are stretched.</summary>
+    void Follow((int Width, int Height) now, double time)
+    {
+        if (now != size)
+            (size, sizeSince) = (now, list.Sharpness == 0 ? double.NegativeInfinity : time);
+        float sharpness = now.Height / ScreenSpace.Height;
+        if (list.Sharpness == sharpness || time < sizeSince + Settling)
+            return;
+        if (list.Sharpness > 0)
+        {
+            atlas.Dispose();
+            atlas = MakeAtlas(now.Height);
+            list = new DrawList(atlas, sheet);
+        }
+        list.Sharpness = sharpness;
+    }
+
+    /// <summary>One page holds what is usually on the screen.</summary>
+    Atlas MakeAtlas(int height) => height > 900 ? new Atlas(card, 4096, mostPages: 2) : new Atlas(card, 2048, mostPages: 5);
+
+    public void Dispose()
+    {
+        atlas.Dispose();
+        card.DeleteTarget(sheet.Target);
+        card.Dispose();
+    }
+}

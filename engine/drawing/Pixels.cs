@@ -1,0 +1,43 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Lanternfall.Engine;
+
+/// <summary>
+/// Pixels on their way to the graphics card: four bytes each with the opacity multiplied in, rows from the
+/// top. They lie outside the managed heap and are freed as soon as they are there: scenery takes megabytes.
+/// </summary>
+internal sealed unsafe class Pixels : IDisposable
+{
+    byte* start;
+
+    /// <param name="corner">Where the upper left pixel lies in the drawing, in its units.</param>
+    public Pixels(int width, int height, Vector2 corner, Action<SKCanvas>? draw = null)
+    {
+        (Width, Height, Corner) = (width, height, corner);
+        start = (byte*)NativeMemory.AllocZeroed((nuint)(width * height * 4));
+        if (draw is null)
+            return;
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)start, width * 4);
+        draw(surface.Canvas);
+    }
+
+    /// <summary>A single empty one: for what can't be drawn.</summary>
+    public static Pixels None => new(1, 1, default);
+
+    public int Width { get; }
+    public int Height { get; }
+    public Vector2 Corner { get; }
+
+    public ReadOnlySpan<byte> Rows(int first, int count) => new(start + first * Width * 4, count * Width * 4);
+    public ReadOnlySpan<byte> All => Rows(0, Height);
+
+    ~Pixels() => NativeMemory.Free(start);
+
+    public void Dispose()
+    {
+        NativeMemory.Free(start);
+        start = null;
+        GC.SuppressFinalize(this);
+    }
+}
