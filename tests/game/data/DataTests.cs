@@ -14,7 +14,9 @@ public class DataTests : EngineTest
     [InlineData(GT_ServerIndex.Global)]
     public void All_data_of_the_game_holds(GT_ServerIndex eRegion)
     {
-        var vFaults = TableCheck.RunAll(new TableFiles(m_strFolder, eRegion));
+        var vFiles = new TableFiles(m_strFolder, eRegion);
+        var vFaults = TableCheck.RunAll(vFiles);
+        Console.WriteLine($"{eRegion}: {vFiles.StandIns.Count} pictures and figures are still stood in for");
         Assert.True(vFaults.Count == 0, $"{vFaults.Count} faults\n" + string.Join("\n", vFaults));
     }
 

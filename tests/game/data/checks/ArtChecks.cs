@@ -69,16 +69,23 @@ sealed class ArtChecks : TableCheck
     void Sprite(G_GlobalDataClass vRow, string strColumn, string strName, params string[] arrayPrefix)
     {
         foreach (var strSprite in arrayPrefix.Select(strPrefix => strPrefix + strName).Prepend(strName))
-            Expect(m_vPictures.Find(strSprite) != null, vRow, strColumn, $"there is no sprite {strSprite}");
+            Found(vRow, strColumn, "sprite", strSprite, m_vPictures.Find(strSprite)?.Name);
     }
 
     void Figure(G_GlobalDataClass vRow, string strColumn, string strName) =>
-        Expect(Rig.Find(strName, m_vResources) != null, vRow, strColumn, $"there is no figure {strName}");
+        Found(vRow, strColumn, "figure", strName, Rig.Find(strName, m_vResources)?.Name);
 
     void Template(G_GlobalDataClass vRow, string strColumn, string strFolder, string strName)
     {
         // Kinds of templates that nobody has begun to build ask for nothing yet.
         if (strName is not ("" or "none") && Directory.Exists(Path.Combine(TestFolders.Resources, strFolder)))
-            Expect(m_vResources.FindFile($"{strFolder}{strName}.xml") != null, vRow, strColumn, $"there is no template {strFolder}{strName}");
+            Found(vRow, strColumn, strFolder + " template", strName, Path.GetFileNameWithoutExtension(m_vResources.FindFile($"{strFolder}{strName}.xml")));
+    }
+
+    void Found(G_GlobalDataClass vRow, string strColumn, string strKind, string strName, string? strFound)
+    {
+        Expect(strFound != null, vRow, strColumn, $"there is no {strKind} {strName}");
+        if (!strName.Equals(strFound, StringComparison.OrdinalIgnoreCase))
+            Files.StandIns.Add(strName);
     }
 }
