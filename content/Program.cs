@@ -14,7 +14,7 @@ foreach (var global in new[] { false, true })
     var tables = new Tables(global, texts);
     Action<Tables>[] chapters =
     [
-        CommonTexts.Write, Grades.Write, Currencies.Write, Variables.Write, Openings.Write,
+        TextFiles.Write, Grades.Write, Currencies.Write, Variables.Write, Openings.Write,
         Stats.Write, AccountLevels.Write, Abilities.Write, Potentials.Write, AdBuffs.Write,
         OverLevels.Write, Equipment.Write, Skills.Write, Pets.Write, Wings.Write, Runes.Write, Artifacts.Write, Costumes.Write, StartPossessions.Write,
         Monsters.Write, Stages.Write, Conquest.Write, Dungeons.Write, WingTrial.Write,

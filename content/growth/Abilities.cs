@@ -24,6 +24,7 @@ static class Abilities
             SPRITE_KEY = "class_" + rank.Class.ToString().ToLowerInvariant(),
         })).ToArray();
         Draws.Write(tables, Draws.AbilityClasses, rows);
+        Draws.Explain(tables, Draws.AbilityClasses, "text_key_help_ability");
         for (var i = 0; i < classes.Length; i++)
             foreach (var (stat, full) in stats)
                 tables.Add(new AbilityRow

@@ -20,6 +20,8 @@ static class Potentials
         {
             TARGET_TYPE = Prize.Status, CLASS = Class.Normal + index, NAME_TEXT_KEY = Artifacts.ClassName(tables, Class.Normal + index),
         }))]);
+        foreach (var kind in new[] { "equipment", "costume" })
+            Draws.Explain(tables, Draws.PotentialClasses, "text_key_help_potential_" + kind);
         for (var step = 0; step < Grades.All.Length * Equipment.Rarities; step++)
             Add(tables, Weapon(step), Stat.Base_Increase_Attack, 0.05 + 0.01 * step, 5 + step, Conquest.StageOf(step));
         for (var family = 0; family < 9; family++)

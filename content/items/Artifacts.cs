@@ -51,6 +51,7 @@ static class Artifacts
         Write(tables, advanced, ArtifactKind.Advanced, Coin.Artifact_High_1, 50, 5);
         Pool(tables, GT_SpawnTabType.Artifact_Normal, normal.Length, Coin.Artifact_Base_1, kind => normal[kind].Class);
         Pool(tables, GT_SpawnTabType.Artifact_Advanced, advanced.Length, Coin.Artifact_High_1, kind => advanced[kind].Class);
+        Draws.Explain(tables, Summons.Group(GT_SpawnTabType.Artifact_Advanced, 1), "text_key_help_summon_artifact_high");
         Pool(tables, GT_SpawnTabType.Artifact_Exchange, advanced.Length, Coin.Artifact_High_1, _ => Class.Legend);
     }
 

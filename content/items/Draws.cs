@@ -25,6 +25,16 @@ static class Draws
             tables.Add(row);
     }
 
+    /// <summary>On the Korean server the help of a draw ends with its odds, class by class.</summary>
+    public static void Explain(Tables tables, int group, string help)
+    {
+        var odds = tables.All<ProbabilityRow>().Where(row => row.PROB_GROUP_ID == group).GroupBy(row => row.CLASS, row => row.PROB_VALUE);
+        var text = tables.Texts[help + "_gb"].Each(words => words + "\n");
+        foreach (var rank in odds)
+            text += tables.Texts[Artifacts.ClassName(tables, rank.Key)].Each(name => $"\n{name} {rank.Sum() * 100.0 / Whole:0.##}%");
+        tables.Texts.Add(TextSheet.Text, help + "_kr", text);
+    }
+
     public static ProbabilityRow Of(Prize prize, int id, Grade grade, Rarity rarity = Rarity.None) =>
         new() { TARGET_TYPE = prize, TARGET_TYPE_OR_ID = id, ITEM_GRADE = grade, ITEM_RARITY = rarity, COUNT = 1 };
 }

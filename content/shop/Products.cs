@@ -89,9 +89,17 @@ static class Products
             Cash(Product.First_Purchase, 1, 0, "first_purchase", new("첫 손님 선물", "First Customer's Gift", "はじめてのお客さま", "首位顧客禮物", "首位顾客礼物", "Hadiah Pelanggan Pertama"),
                 GT_ProductLimitType.Account, 1, 0, Gift.Of(Item.SupportUnit, Pets.Id("lion_rose")), Gift.Of(Coin.Ruby, 1000));
             Cash(Product.Chance, 1, 3900, "chance_1st", new("다시 일어서기", "Back on Your Feet", "もう一度立つ", "再次站起", "再次站起", "Bangkit Lagi"),
-                GT_ProductLimitType.Account, 1, 0, Gift.Of(Coin.Ruby, 2000), Gift.Of(Coin.Gold, 1_000_000), Gift.Of(Coin.Circuit_OverLevel, 100)).PURCHASE_ID = "lanternfall.chance.1st";
+                GT_ProductLimitType.Account, 1, 0, Listed("first", Gift.Of(Coin.Ruby, 2000), Gift.Of(Coin.Gold, 1_000_000), Gift.Of(Coin.Circuit_OverLevel, 100))).PURCHASE_ID = "lanternfall.chance.1st";
             Cash(Product.Chance, 2, 9900, "chance_2nd", new("한 번 더", "One More Time", "もう一回", "再來一次", "再来一次", "Sekali Lagi"),
-                GT_ProductLimitType.Account, 1, 0, Gift.Of(Coin.Ruby, 5000), Gift.Of(Coin.Aether, 1_000_000), Gift.Of(Coin.Kit_Potential, 300)).PURCHASE_ID = "lanternfall.chance.2nd";
+                GT_ProductLimitType.Account, 1, 0, Listed("second", Gift.Of(Coin.Ruby, 5000), Gift.Of(Coin.Aether, 1_000_000), Gift.Of(Coin.Kit_Potential, 300))).PURCHASE_ID = "lanternfall.chance.2nd";
+        }
+
+        // The offer's window names each gift on a line of its own.
+        Gift[] Listed(string offer, params Gift[] gifts)
+        {
+            for (var i = 0; i < gifts.Length; i++)
+                tables.Texts.Add(TextSheet.Shop, $"text_key_{offer}_chance_item_{i + 1}", TextOf(gifts[i]).Each(name => $"{name} x {gifts[i].Count:n0}"));
+            return gifts;
         }
 
         Text TextOf(Gift gift) => tables.Texts[NameOf(tables, gift)];
