@@ -3,7 +3,7 @@ namespace Lanternfall;
 /// <summary>Moves the cameras of the fight, which hang on its object.</summary>
 public class G_MainCameraProduction : G_Object
 {
-    protected bool m_bBossCamMoveComplete;
+    public bool m_bBossCamMoveComplete;
 
     /// <summary>The camera has arrived at the boss.</summary>
     public bool a_bBossCamMoveComplete => m_bBossCamMoveComplete;

@@ -37,7 +37,7 @@ public abstract partial class G_FieldModeBaseCtrl
     protected virtual void OnMonsterDie(G_MonsterUnit vMonster, G_MonsterData vData, bool bForce)
     {
         if (m_vFieldMGR != null && m_vFieldMGR.m_vCharUnit != null)
-            m_vFieldMGR.m_vCharUnit.AddRidePoint(a_iMonsterKillGetPetPoint);
+            m_vFieldMGR.m_vCharUnit.AddRidePoint();
     }
 
     /// <summary>Somewhere in one of the map's spawn areas.</summary>

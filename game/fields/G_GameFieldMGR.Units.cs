@@ -135,7 +135,7 @@ public partial class G_GameFieldMGR
     }
 
     /// <summary>A cast: an object of its own that ends itself. Null for a skill without a shape.</summary>
-    public G_SkillBase? CreateSkill(G_CharacterUnit vCharacter, G_SkillData? vSkillData, G_SkillLevelData? vLevelData)
+    public G_SkillBase? CreateSkill(G_CharacterUnit vCharacter, G_SkillData? vSkillData, G_SkillLevelData vLevelData)
     {
         if (vSkillData is null || G_GlobalDataMGR.a_instance.GetData<G_SkillShapeData>(GT_DataTable.SkillShape, vSkillData.a_iShapeID) is not { } vShape)
             return null;
@@ -153,7 +153,7 @@ public partial class G_GameFieldMGR
 
     public List<G_SummonUnit>? CreateSummonUnits(G_SkillBase? vSkill)
     {
-        if (vSkill == null || vSkill.a_vSkillLevelData is not { } vLevel)
+        if (vSkill == null || vSkill.a_vLevelData is not { } vLevel)
             return null;
         var vSummons = new List<G_SummonUnit>();
         for (int i = 0; i < vLevel.a_iSummonCount; i++)
@@ -171,7 +171,7 @@ public partial class G_GameFieldMGR
             if (vObject.GetComponent<G_SummonUnit>() is not { } vSummon)
                 continue;
             vSummon.ResetSummonUnit();
-            vSummon.InitSummonUnit(vSkill.a_vCharacterUnit!.a_eTeamType, vSkill, () =>
+            vSummon.InitSummonUnit(vSkill.a_vCharacter!.a_eTeamType, vSkill, () =>
             {
                 m_vSummonUnitList.Remove(vSummon);
                 RemoveSummon(vSummon);

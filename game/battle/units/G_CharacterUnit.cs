@@ -15,7 +15,7 @@ public partial class G_CharacterUnit : G_UnitBase
     public List<G_BuffCtrl> m_vBuffList = [];
     public List<G_DebuffCtrl> m_vDebuffList = [];
     protected G_UserGrowthData? m_vUserGrowthData;
-    protected G_MainCameraProduction? m_vCameraProduction;
+    public G_MainCameraProduction? m_vCameraProduction;
 
     /// <summary>Carries the cameras. Active while they look at the fight.</summary>
     public SceneObject? m_vMainCameraAnchor;
