@@ -13,7 +13,7 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages) : I
     /// <summary>Longest time a frame spends on waiting for new pictures and taking them in.</summary>
     const double MostMilliseconds = 6;
 
-    readonly record struct GlyphKey(SKTypeface Typeface, ushort Index, float Size, float Outline);
+    readonly record struct GlyphKey(SKTypeface Typeface, ushort Index, char Accent, float Size, float Outline);
 
     readonly Dictionary<Artwork, List<Raster>> artworks = [];
     readonly Dictionary<GlyphKey, Raster> glyphs = [];
@@ -117,7 +117,7 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages) : I
     {
         if (glyph.Blank)
             return null;
-        var key = new GlyphKey(glyph.Typeface, glyph.Index, size, outline);
+        var key = new GlyphKey(glyph.Typeface, glyph.Index, glyph.Accent, size, outline);
         if (!glyphs.TryGetValue(key, out var raster))
         {
             glyphs[key] = raster = new Raster { Scale = 1 };

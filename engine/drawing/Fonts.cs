@@ -48,7 +48,8 @@ public static class Fonts
     }
 
     /// <summary>Where a letter is drawn in the fonts that stand in for a face.</summary>
-    internal readonly record struct Glyph(SKTypeface Typeface, ushort Index, float Advance, bool Blank, bool Embolden);
+    /// <param name="Accent">A mark to add, see <see cref="Accents"/>; 0 for none.</param>
+    internal readonly record struct Glyph(SKTypeface Typeface, ushort Index, float Advance, bool Blank, bool Embolden, char Accent = '\0');
 
     internal static Glyph Find(FontFace face, Rune letter) =>
         glyphs.TryGetValue((face, letter.Value), out var glyph) ? glyph : glyphs.GetOrAdd((face, letter.Value), Search(face, letter));
@@ -63,6 +64,8 @@ public static class Fonts
             foreach (var typeface in (ReadOnlySpan<SKTypeface>)[own, faces.Value[1 - (int)face]])
                 if (Measure(typeface, letter, false) is { Blank: false } found)
                     return found;
+        if (Accents.Take(letter) is var (mark, plain) && Measure(own, plain, false) is { Blank: false } bare)
+            return bare with { Accent = mark };
         foreach (var typeface in further.Value)
             if (Measure(typeface, letter, true) is { Blank: false } found)
                 return found;

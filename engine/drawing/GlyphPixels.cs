@@ -13,9 +13,10 @@ internal static class GlyphPixels
     public static Pixels Draw(in Fonts.Glyph glyph, float size, float outline)
     {
         using var font = new SKFont(glyph.Typeface, size) { Embolden = glyph.Embolden };
-        using var shape = font.GetGlyphPath(glyph.Index);
-        if (shape is null || shape.IsEmpty)
+        using var plain = font.GetGlyphPath(glyph.Index);
+        if (plain is null || plain.IsEmpty)
             return Pixels.None;
+        using var shape = glyph.Accent == 0 ? plain : Accents.Add(plain, glyph.Accent, size);
         if (glyph.Embolden)
             shape.Transform(SKMatrix.CreateTranslation(0, Drop * size));
         var box = shape.TightBounds;

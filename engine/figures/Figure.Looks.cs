@@ -7,6 +7,9 @@ public partial class Figure
     readonly List<Figure> overlays = [];
     Figure? on;
 
+    /// <summary>What is worn now.</summary>
+    internal IReadOnlyList<Figure> Overlays => overlays;
+
     public Color Color { get; set; } = Color.White;
 
     /// <summary>0 to 1: how much the figure turns white.</summary>
