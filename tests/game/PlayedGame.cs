@@ -1,0 +1,28 @@
+using Lanternfall.Engine;
+
+namespace Lanternfall.Tests.Game;
+
+/// <summary>The whole game without a window, from its first scene on, with a new player.</summary>
+public abstract class PlayedGame : IDisposable
+{
+    protected HeadlessHost Host { get; }
+    protected static G_UserDataMGR Player => G_UserDataMGR.a_instance;
+    protected static G_GameFieldMGR Field => G_GameFieldMGR.a_instance;
+
+    protected PlayedGame(GT_ServerIndex eRegion = GT_ServerIndex.Global, int iSeed = 1)
+    {
+        Host = new HeadlessHost(new Resources(TestFolders.Resources, Path.Combine(TestFolders.Root, "out/content")), iSeed);
+        Host.Store.Set("GameServerIndex", (int)eRegion);
+        G_Managers.Create();
+        Scenes.Load("LoadingScene");
+        if (!Host.RunUntil(() => G_GameMGR.a_instance.a_bInitComplete, 30))
+            throw new InvalidOperationException("The game does not start.");
+    }
+
+    public virtual void Dispose()
+    {
+        G_GlobalDataMGR.a_instance.ClearAllData();
+        Host.Dispose();
+        GC.SuppressFinalize(this);
+    }
+}
