@@ -34,6 +34,7 @@ try
     using (var host = new DesktopHost(new DesktopOptions
     {
         Title = "Lanternfall",
+        Icon = "artifact_lantern",
         Resources = GameFolders.Resources,
         Width = options.Size.Width,
         Height = options.Size.Height,

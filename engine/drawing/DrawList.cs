@@ -63,6 +63,9 @@ public sealed partial class DrawList
     /// <summary>The colour of dust where the picture is taken.</summary>
     internal Color Dust { get; set; } = Color.White;
 
+    /// <summary>How many particles the frame has.</summary>
+    internal int Particles { get; set; }
+
     internal QuadBuffer Window => window;
 
     /// <summary>A point of the screen in the coordinates of <see cref="Place"/>, but with y down.</summary>
@@ -73,6 +76,7 @@ public sealed partial class DrawList
     internal void Start(int width, int height)
     {
         window.Clear();
+        Particles = 0;
         sheet?.Start();
         into = window;
         pixels = new Vector2(width, height);

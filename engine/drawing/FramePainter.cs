@@ -39,6 +39,7 @@ internal sealed class FramePainter : IDisposable
         list.Start(view.Width, view.Height);
         world.Draw(tree, list);
         ScreenView.Draw(tree, list);
+        Particles.Seen = list.Particles;
         if (sheet.Quads.Count > 0)
             card.Draw(sheet.Quads, sheet.Target.Frame, (0, 0, sheet.Width, sheet.Height));
         card.Draw(list.Window, 0, view);

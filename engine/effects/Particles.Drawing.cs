@@ -10,8 +10,16 @@ public partial class Particles : IScreenItem
     /// <summary>Largest side at which sprites are rasterised; what is drawn larger is soft.</summary>
     const float MostPixels = 512;
 
+    // When that many particles are to be seen, short effects come without their crumbs; later all effects do
+    // without dust and sparkle.
+    const int Crowded = 150, Full = 200;
+
     bool fresh;
+    int crowd;
     Widget? widget;
+
+    /// <summary>Particles in the last picture.</summary>
+    internal static int Seen { get; set; }
 
     /// <summary>What collected things fly to; without it they leave over the upper right.</summary>
     public static Widget? Home { get; set; }
@@ -73,7 +81,7 @@ public partial class Particles : IScreenItem
         for (int kind = 0; kind < Found!.Emitters.Length; kind++)
         {
             var emitter = Found.Emitters[kind];
-            if (emitter.Behind != behind || Host.Current.EffectPictures.Find(emitter.Sprite, this) is not { } picture)
+            if (emitter.Behind != behind || LeftOut(emitter) || Host.Current.EffectPictures.Find(emitter.Sprite, this) is not { } picture)
                 continue;
             float scale = MathF.Min(emitter.Largest * list.Sharpness * list.RestingScale, MostPixels) / picture.Size.X;
             for (int i = 0; i < emitter.Count; i++)
@@ -85,11 +93,15 @@ public partial class Particles : IScreenItem
         }
     }
 
+    bool LeftOut(Emitter emitter) =>
+        crowd > Crowded && Found!.Length <= 0.3f && emitter.Count > 1 || crowd > Full && emitter.Sprite is "dust" or "twinkle";
+
     void Draw(DrawList list, Emitter emitter, Picture picture, float scale, Draws draws, int index, float age, float middle)
     {
         float life = emitter.Life.At(draws.Next());
         if (age < 0 || age >= life)
             return;
+        list.Particles++;
         float part = age / life, share = (index + 0.5f) / emitter.Count;
         float size = emitter.Size.At(draws.Next()) * Along(emitter.Scale, part), speed = emitter.Speed.At(draws.Next());
         float turn = emitter.Turn.At(draws.Next()) + emitter.Spin.At(draws.Next()) * age;

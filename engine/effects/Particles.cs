@@ -59,6 +59,7 @@ public partial class Particles : Component
         stopped = double.PositiveInfinity;
         seed = (uint)Host.Current.LookRandom.Next();
         fresh = true;
+        crowd = Seen;
     }
 
     /// <summary>No new particles come; those there are live on.</summary>

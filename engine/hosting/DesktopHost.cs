@@ -19,6 +19,8 @@ public sealed class DesktopHost : Host
         Raylib.InitWindow(options.Width, options.Height, options.Title);
         // Escape is the back key, not the end.
         Raylib.SetExitKey(KeyboardKey.Null);
+        if (Pictures.Find(options.Icon) is { } icon)
+            WindowIcon.Show(icon);
         painter = new FramePainter(Raylib.GetRenderHeight());
         Sound = SoundDevice.Open();
     }
@@ -98,6 +100,9 @@ public sealed class DesktopHost : Host
 public sealed record DesktopOptions
 {
     public string Title { get; init; } = "";
+
+    /// <summary>Name of a picture.</summary>
+    public string Icon { get; init; } = "";
     public string Resources { get; init; } = "resources";
 
     /// <summary>Of the window, in pixels.</summary>
