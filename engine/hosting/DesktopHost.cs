@@ -19,7 +19,7 @@ public sealed class DesktopHost : Host
         Raylib.InitWindow(options.Width, options.Height, options.Title);
         // Escape is the back key, not the end.
         Raylib.SetExitKey(KeyboardKey.Null);
-        if (Pictures.Find(options.Icon) is { } icon)
+        if (Engine.Pictures.Find(options.Icon) is { } icon)
             WindowIcon.Show(icon);
         painter = new FramePainter(Raylib.GetRenderHeight());
         Sound = SoundDevice.Open();
