@@ -1,3 +1,7 @@
 namespace Lanternfall;
 
-public partial class G_FieldArenaModeCtrl : G_FieldModeBaseCtrl;
+public partial class G_FieldArenaModeCtrl : G_FieldModeBaseCtrl
+{
+    public void AddPlayerCharDamage(BigInteger iDamage) { }
+    public void AddEnemyCharDamage(BigInteger iDamage) { }
+}

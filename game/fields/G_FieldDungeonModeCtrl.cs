@@ -3,4 +3,12 @@ namespace Lanternfall;
 public partial class G_FieldDungeonModeCtrl : G_FieldModeBaseCtrl
 {
     public void StartMode(G_GameFieldMGR vFieldMGR, int iStageID) => StartMode(vFieldMGR);
+
+    /// <summary>The boss of the temple has made its entrance and its time runs.</summary>
+    public bool m_bDungeonFlag;
+
+    public IEnumerator ProcessDungeonResult(bool bClear, bool bTimeOver)
+    {
+        yield break;
+    }
 }

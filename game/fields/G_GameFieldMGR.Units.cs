@@ -8,6 +8,9 @@ public partial class G_GameFieldMGR
     public readonly List<G_UnitBase> m_vAllianceList = [];
     public readonly List<G_UnitBase> m_vEnemyList = [];
     public readonly List<G_UnitBase> m_vSummonUnitList = [];
+
+    /// <summary>Heroes that come with a ride of the camera.</summary>
+    public readonly List<G_UnitBase> m_vAccessSummonUnitList = [];
     public readonly List<G_SkillBase> m_vSkillList = [];
 
     /// <summary>Holds what comes from pools while it is in the world.</summary>

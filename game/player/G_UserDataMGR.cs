@@ -89,11 +89,14 @@ public partial class G_UserDataMGR : G_SimpleMGR<G_UserDataMGR>
             Log.Error($"G_UserDataMGR :: {strTitle} :: {strText}");
     }
 
-    // The HUD as records may use it: null when missing or already taken down.
+    // The HUD as records and units may use it: null when missing or already taken down.
 
     internal static G_UIGameSceneCtrl? a_vGameScene => Living(G_GameMGR.a_instance.m_vGameSceneCtrl);
     internal static G_UIFieldNormalModeCtrl? a_vMainHud => Living(a_vGameScene?.m_vNormalModeUI);
+    internal static G_UIFieldConquestModeCtrl? a_vConquestHud => Living(a_vGameScene?.m_vConquestModeUI);
     internal static G_UIAccountSystemCtrl? a_vAccountPanel => Living(a_vGameScene?.m_vAccountSystemUI);
+    internal static G_UISubMenuSystemCtrl? a_vSubMenu => Living(a_vGameScene?.m_vSubMenuSystemUI);
+    internal static G_UISkillSystemCtrl? a_vSkillBar => Living(a_vGameScene?.m_vSkillSystemUI);
 
     internal static G_CharacterUnitStatus? a_vCharacterStatus => Living(G_GameFieldMGR.a_instance.m_vCharUnit)?.m_vStatus;
 

@@ -1,53 +1,236 @@
 namespace Lanternfall;
 
-/// <summary>The player's fighter. The hits of its swings come from the events of the weapon's motions.</summary>
+/// <summary>
+/// The player's fighter. It swings a combo of three motions, whose hits come from the events of the weapon's
+/// figure, not from a clock: while the weapon is switched off nobody is hit.
+/// There are two ways to change its state. What moves it step by step uses <see cref="G_UnitBase.SetState"/>; all
+/// others use the one that can be refused or forced.
+/// </summary>
 public partial class G_CharacterUnit : G_UnitBase
 {
-    protected int m_iCurrentBossChallengePoint;
-    public GT_TransformType m_eTransformType;
-    public float m_fRidePoint;
-    public float m_fRideMaxPoint;
-    protected bool m_bPossibleRide;
-    protected int m_iBossGaugeGetValue, m_iBossGaugeMaxValue;
-    protected bool m_bPVPFlag;
-    protected bool m_bCameraState = true;
-    public List<G_SkillUseCtrl> m_vSkillUseList = [];
-    public List<G_BuffCtrl> m_vBuffList = [];
-    public List<G_DebuffCtrl> m_vDebuffList = [];
-    protected G_UserGrowthData? m_vUserGrowthData;
-    public G_MainCameraProduction? m_vCameraProduction;
+    const float m_fBaseMoveSpeed = 6, m_fBaseAttackSpeed = 1.4f;
 
-    /// <summary>Carries the cameras. Active while they look at the fight.</summary>
-    public SceneObject? m_vMainCameraAnchor;
+    /// <summary>Seconds between looks for a nearer enemy.</summary>
+    const float m_fTargetingTime = 0.2f;
+
+    /// <summary>Seconds between the portions in which lost life comes back.</summary>
+    const float m_fHpRegenTime = 3;
+
+    protected bool m_bSetTargetEnemy;
+    protected float m_fTargetTimer, m_fHpRegenTimer;
+
+    /// <summary>Fights in a duel of the arena.</summary>
+    protected bool m_bPVPFlag;
+
+    /// <summary>Null for the opponent of a duel.</summary>
+    protected G_UserGrowthData? m_vUserGrowthData;
     public G_CharacterUnitStatus? m_vStatus;
 
-    public int a_iBossGaugeMaxValue => m_iBossGaugeMaxValue;
-    public int a_iCurrentBossChallengePoint => m_iCurrentBossChallengePoint;
-    public GT_TransformType a_eTransformType { get => m_eTransformType; set => m_eTransformType = value; }
-    public float a_fRidePoint { get => m_fRidePoint; set => m_fRidePoint = value; }
-    public float a_fRideMaxPoint => m_fRideMaxPoint;
-    public bool a_bPossibleRide { get => m_bPossibleRide; set => m_bPossibleRide = value; }
     public bool a_bPVPFlag { get => m_bPVPFlag; set => m_bPVPFlag = value; }
-    public bool a_bCameraState => m_bCameraState;
-    public int a_iCameraPosition { get; set; }
-    public List<G_SkillUseCtrl> a_vSkillUseList { get => m_vSkillUseList; set => m_vSkillUseList = value; }
-    public List<G_BuffCtrl> a_vBuffList { get => m_vBuffList; set => m_vBuffList = value; }
-    public List<G_DebuffCtrl> a_vDebuffList { get => m_vDebuffList; set => m_vDebuffList = value; }
     public G_CharacterUnitStatus? a_vStatus => m_vStatus;
-    public SceneObject? a_vMainCameraAnchor => m_vMainCameraAnchor;
     public G_UserGrowthData? a_vUserGrowthData { get => m_vUserGrowthData; set => m_vUserGrowthData = value; }
-    public G_MainCameraProduction? a_vCameraProduction => m_vCameraProduction;
+
+    bool IsPlayer => m_eTeamType == GT_TeamType.Alliance;
+
+    public override void ResetUnit()
+    {
+        base.ResetUnit();
+        ForgetSwing();
+        m_bAttackProcess = false;
+        m_fHpRegenTimer = m_fTargetTimer = 0;
+        m_bPVPFlag = false;
+        m_bPossibleRide = false;
+        m_bProcessTransforming = false;
+        m_eTransformType = GT_TransformType.Normal;
+        m_fRidePoint = 0;
+        m_eSkeletonTrackIndex = GT_SkeletonTrackIndex.Character;
+        ChangeTransforming(true);
+        ReleaseRidingEffect();
+        G_UserDataMGR.a_vSubMenu?.UpdatePetRideGauge();
+        if (m_vStatus != null)
+            m_vStatus.ResetStatus(this);
+        if (G_UserDataMGR.a_vSkillBar is { } vBar)
+            vBar.m_bAutoSkill = false;
+        m_vSkillUseList.Clear();
+        m_vBuffList.Clear();
+        m_vDebuffList.Clear();
+        m_vBuffFXCtrl.ResetCtrl();
+        m_vDebuffFXCtrl.ResetCtrl();
+        if (m_vCameraProduction == null)
+            m_vCameraProduction = m_vMainCameraAnchor.GetComponent<G_MainCameraProduction>();
+        StopRoutine(m_enumeratorAggressive);
+        m_iBossGaugeGetValue = m_iBossGaugeMaxValue = 0;
+    }
 
     /// <param name="vCamera">Hung on the character; null for the opponent of a duel.</param>
-    public void Init(GT_TeamType eTeam, SceneObject? vCamera) { }
+    public void Init(GT_TeamType eTeam, SceneObject? vCamera)
+    {
+        Init(eTeam, GT_UnitType.Character);
+        if (vCamera != null)
+        {
+            vCamera.SetParent(m_vMainCameraAnchor);
+            vCamera.LocalPosition = vCamera.LocalEuler = default;
+        }
+        m_fBonusAttackRange = G_GameMGR.a_instance.a_eGameMode == GT_FieldType.Dungeon_Special ? 1 : 0;
+        InitStatus();
+        if (IsPlayer)
+        {
+            m_vUserGrowthData = G_UserDataMGR.a_instance.a_vUserGrowthData;
+            G_UserDataMGR.a_vGameScene?.OnClearCharMessage();
+            G_UserDataMGR.a_vAccountPanel?.UpdateCharIcon();
+        }
+        m_vDustSizeAnchor.LocalPosition = new Vector3(0, 0, 0.182f);
+        UpdateCostume();
+        UpdateWeaponShape();
+        UpdateWingShape();
+        UpdateTransformShape();
+        m_vWeaponAnchor.SetActive(true);
+        SetAttackEvent();
+        m_iMaxAttackMotion = m_iMaxAttackMotion_Normal;
+        m_vRidingStateVFX.StopParticle();
+        SetState(GT_STATE.IDLE, true);
+        m_bInitialize = true;
+        if (G_UserDataMGR.a_vGameScene is { } vScene)
+            StartRoutine(vScene.ResetSkillSystemUI());
+    }
 
-    public void SetState(GT_STATE eState, bool bForce) { }
-    public void SetForceState(GT_STATE eState) { }
-    public void ForcedUpdateState() { }
-    public void SetAIUpdateState(bool bState) { }
-    public void StartBossFight(GT_Direction eSide) { }
-    public void Hit(G_UnitBase vAttacker) { }
-    public void UpdateAttackSpeed() { }
-    public void UpdateMoveSpeed() { }
-    public void UpdateMaxHP() { }
+    void InitStatus()
+    {
+        if (m_vStatus == null)
+            return;
+        if (IsPlayer)
+        {
+            m_vStatus.ResetStatus(this);
+            m_vStatus.InitializeStatus();
+            m_vStatus.UpdateAllStatus();
+            G_UserDataMGR.a_vAccountPanel?.UpdateBattlePower(true);
+        }
+        UpdateMoveSpeed();
+        UpdateAttackSpeed();
+        m_iHP = m_iInitHp = Numbers.ToBig(m_vStatus.m_dHP);
+        ShowHp();
+    }
+
+    void ShowHp()
+    {
+        if (IsPlayer)
+            G_UserDataMGR.a_vAccountPanel?.UpdateHp(m_iHP, m_iInitHp);
+    }
+
+    protected override void OnFixedStep()
+    {
+        base.OnFixedStep();
+        if (!m_bInitialize || !m_bAIUpdate)
+            return;
+        UpdateTarget();
+        UpdateCombo();
+        UpdateSkillTimes();
+        UpdateRecovery();
+    }
+
+    /// <summary>A nearer enemy takes the place of the old target, also in the middle of a swing.</summary>
+    void UpdateTarget()
+    {
+        if (m_eState is not (GT_STATE.ATTACK or GT_STATE.DIE))
+            m_bSetTargetEnemy = IsDashing || !IsFightHeld;
+        if (!m_bSetTargetEnemy)
+            return;
+        m_fTargetTimer += Time.FixedStep;
+        if (m_fTargetTimer < m_fTargetingTime)
+            return;
+        m_fTargetTimer = 0;
+        m_vTarget = FindTarget();
+    }
+
+    bool IsDashing => m_eTransformType != GT_TransformType.Riding && m_eState is GT_STATE.DASH_READY or GT_STATE.DASH_MOVE;
+
+    /// <summary>A boss makes its entrance, or a challenge is over.</summary>
+    static bool IsFightHeld => G_GameFieldMGR.a_instance is var vField
+        && (vField.a_eSubType is GT_FieldSubType.Dungeon_TreasureHouse or GT_FieldSubType.Dungeon_HallOfTrials
+            ? vField.GetCurrentFieldStageEnd() : vField.GetBossSpawnState());
+
+    G_UnitBase? FindTarget() => G_GameFieldMGR.a_instance.GetTargetEnemy(Object.Position, GetTargetUnitType(), false);
+
+    void UpdateRecovery()
+    {
+        if (!IsPlayer || !m_bAlive)
+            return;
+        m_fHpRegenTimer += Time.FixedStep;
+        if (m_fHpRegenTimer < m_fHpRegenTime)
+            return;
+        m_fHpRegenTimer = 0;
+        if (m_vStatus != null)
+            m_iHP = BigInteger.Min(m_iHP + Numbers.ToBig(m_vStatus.m_dRecovery), m_iInitHp);
+        ShowHp();
+    }
+
+    /// <summary>A blow of a monster. Only one server region has such as hurt, and there only some fields.</summary>
+    public void Hit(G_UnitBase vAttacker)
+    {
+        if (G_UserDataMGR.a_instance.a_eServerIndex != GT_ServerIndex.KR || m_bProcessSkillMotion || m_vStatus == null)
+            return;
+        if (G_GameFieldMGR.a_instance.a_eSubType is not (GT_FieldSubType.Stage_Normal or GT_FieldSubType.Stage_Conquest
+            or GT_FieldSubType.Wing_Trial or GT_FieldSubType.Dungeon_KingsArsenal or GT_FieldSubType.Dungeon_SagesForest
+            or GT_FieldSubType.Dungeon_FallenAngelsCemetery or GT_FieldSubType.Dungeon_TempleDestiny))
+            return;
+        Hit(m_vStatus.GetHitDamage(vAttacker));
+        ShowHp();
+    }
+
+    /// <summary>Death is the end of the stage. A challenge and a duel end by their clocks.</summary>
+    protected override void Die(bool bForce)
+    {
+        if (!m_bAlive)
+            return;
+        base.Die(bForce);
+        G_UserDataMGR.a_vSubMenu?.StopUpdatePetHoldingTime();
+        G_UserDataMGR.a_vGameScene?.OnShowCharMessage(G_Text.Get("text_key_char_die") ?? "");
+        var vField = G_GameFieldMGR.a_instance;
+        var vResult = vField.a_eSubType switch
+        {
+            GT_FieldSubType.Stage_Normal => vField.m_vFieldNormalCtrl?.PlayStageResult(false, false),
+            GT_FieldSubType.Stage_Conquest => vField.m_vFieldConquestCtrl?.PlayStageResult(false, false),
+            GT_FieldSubType.Wing_Trial => vField.m_vFieldWingTrialCtrl?.PlayStageResult(false, false),
+            GT_FieldSubType.Dungeon_KingsArsenal or GT_FieldSubType.Dungeon_SagesForest or GT_FieldSubType.Dungeon_FallenAngelsCemetery
+                or GT_FieldSubType.Dungeon_TempleDestiny => vField.m_vFieldDungeonCtrl?.ProcessDungeonResult(false, false),
+            _ => null,
+        };
+        if (vResult is not null)
+            StartRoutine(vResult);
+    }
+
+    /// <summary>A boss makes its entrance on that side.</summary>
+    public void StartBossFight(GT_Direction eSide)
+    {
+        SetUnitDirection(eSide);
+        m_vTarget = null;
+    }
+
+    public void UpdateAttackSpeed()
+    {
+        if (m_vStatus != null)
+            m_fAttackSpeed = m_vStatus.m_fAttackSpeed + m_fBaseAttackSpeed;
+    }
+
+    /// <summary>During a dash or a ride the new speed waits for the end of it.</summary>
+    public void UpdateMoveSpeed()
+    {
+        if (m_vStatus == null)
+            return;
+        float fSpeed = m_vStatus.m_fMoveSpeed + m_fBaseMoveSpeed;
+        if (m_fNormalModeMoveSpeed > 0)
+            m_fNormalModeMoveSpeed = fSpeed;
+        else if (m_fOrgMoveSpeed > 0)
+            m_fOrgMoveSpeed = fSpeed;
+        else
+            m_fMoveSpeed = fSpeed;
+    }
+
+    public void UpdateMaxHP()
+    {
+        if (m_vStatus == null)
+            return;
+        m_iInitHp = Numbers.ToBig(m_vStatus.m_dHP);
+        ShowHp();
+    }
 }

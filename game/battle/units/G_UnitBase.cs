@@ -1,81 +1,30 @@
 namespace Lanternfall;
 
 /// <summary>
-/// Whoever takes part in a fight. A state machine runs on each fixed step: CREATE, IDLE, MOVE to the target, ATTACK
-/// in swings, DIE; the kinds of units override parts of it.
-/// <see cref="ResetUnit"/> before each new life, then the kind's own Init, which ends by setting
-/// <see cref="m_bInitialize"/>.
+/// Whoever takes part in a fight. <see cref="ResetUnit"/> comes before each life, then the Init of its kind, which
+/// ends by setting <see cref="m_bInitialize"/>. From then on each fixed step drives the state:
+/// CREATE -> IDLE -> MOVE (to the target) -> IDLE -> ATTACK (one swing) -> IDLE … DIE.
 /// </summary>
 public abstract partial class G_UnitBase : G_Object
 {
     public bool m_bAlive;
     public bool m_bAIUpdate;
     public G_UnitBase? m_vTarget;
-    protected GT_Direction m_eDirection = GT_Direction.Right;
     protected GT_TeamType m_eTeamType = GT_TeamType.Count;
     protected GT_UnitType m_eUnitType = GT_UnitType.Count;
+    public GT_STATE m_eState;
 
-    /// <summary>Speed of the body's motions before a dash.</summary>
-    protected float m_fOrgTimescale;
-
-    /// <summary>A new swing may start.</summary>
-    protected bool m_bAttackable = true;
-
-    /// <summary>Seconds until the next swing may start.</summary>
-    protected float m_fAttackTimer;
+    public BigInteger m_iHP;
     protected BigInteger m_iInitHp;
-    protected float m_fBonusAttackRange;
+    protected float m_fUnitSize = 1;
 
-    /// <summary>Where the body plays what its states ask for.</summary>
-    protected GT_SkeletonTrackIndex m_eSkeletonTrackIndex;
-
-    /// <summary>Walking stops that much nearer to the target, so that those who chase the same one don't pile up.</summary>
-    protected float m_fRangeRandomDistance;
-
-    /// <summary>Before a dash or a push; 0 for none.</summary>
-    protected float m_fOrgMoveSpeed;
-    protected Vector3 m_vDesDashPos;
-    protected Vector3 m_vDesKnockbackPos;
-
-    /// <summary>Mounting or dismounting.</summary>
+    /// <summary>Mounting or getting off.</summary>
     protected bool m_bProcessTransforming;
     protected bool m_bProcessSkillMotion;
 
     /// <summary>Held still while its entrance is shown.</summary>
     protected bool m_bIsSpawnProduction;
     protected bool m_bInitialize;
-
-    /// <summary>Turned with the facing.</summary>
-    protected SceneObject? m_vUnitAnchor;
-    protected Figure? m_vSkeleton;
-    protected SceneObject? m_vShadowObj;
-
-    public GT_STATE m_eState;
-    public BigInteger m_iHP;
-
-    /// <summary>The share of a swing after which it hits.</summary>
-    protected float m_fAttackTiming = 0.6f;
-
-    /// <summary>Seconds between swings, at attack speed 1.</summary>
-    protected float m_fAttackCoolTime = 0.3f;
-
-    /// <summary>World units.</summary>
-    protected float m_fAttackRange = 1;
-
-    /// <summary>Swings a second.</summary>
-    protected float m_fAttackSpeed = 1;
-
-    /// <summary>World units a second.</summary>
-    protected float m_fMoveSpeed = 1;
-    protected float m_fUnitSize = 1;
-    protected float m_fCharRunAniAccel = 0.4f;
-    protected float m_fMonsterRunAniAccel = 0.1f;
-    protected float m_fPetRunAniAccel = 1;
-
-    protected Vector3 m_vRightRot = new(20, 0, 0);
-    protected Vector3 m_vLeftRot = new(-20, 180, 0);
-    protected Vector3 m_vRightRotShadow = new(-20, 0, 0);
-    protected Vector3 m_vLeftRotShadow = new(20, 0, 0);
 
     public GT_TeamType a_eTeamType => m_eTeamType;
     public GT_UnitType a_eUnitType => m_eUnitType;
@@ -99,28 +48,107 @@ public abstract partial class G_UnitBase : G_Object
         }
     }
 
-    public virtual void ResetUnit() { }
-    public virtual void Init(GT_TeamType eTeam, GT_UnitType eUnitType) { }
-    public virtual void InitShape(string strShape) { }
-    protected virtual void CheckTimer() { }
-    protected virtual void CheckUpdateState() { }
-    protected virtual void UpdateMovePos() { }
-    protected virtual void UpdateDashPos() { }
-    protected virtual void UpdateKnockBackPos() { }
-    public virtual void SetState(GT_STATE eState) { }
-    protected virtual IEnumerator Dash() { yield break; }
-    protected virtual void StopDash() { }
-    protected virtual void Attack() { }
-    protected virtual IEnumerator IAttack(float fTiming, Action? vOnFX) { yield break; }
-    protected virtual void ProcessAttack() { }
-    public virtual void Hit(BigInteger iDamage) { }
-    protected virtual IEnumerator IShowHide(bool bShow) { yield break; }
-    protected virtual void Die(bool bForce) { }
-    public virtual GT_TeamType GetTargetUnitType() => GT_TeamType.Count;
-    public virtual void SetUnitDirection(GT_Direction eDirection) { }
-    protected virtual void SetAnimation(string strName, bool bLoop, float fSpeed, float fAccel, int iTrack) { }
+    public virtual void ResetUnit()
+    {
+        m_bInitialize = false;
+        m_eTeamType = GT_TeamType.Count;
+        SetState(GT_STATE.CREATE);
+        SetUnitDirection(GT_Direction.Left);
+        m_vTarget = null;
+        m_bAttackable = true;
+        m_fAttackTimer = 0;
+        m_fOrgMoveSpeed = 0;
+        m_bAlive = m_bAIUpdate = false;
+    }
 
-    public bool IsAttackable() => false;
-    public bool IsTargetExist() => false;
-    public void SetTargetDirection(Vector3 vPosition) { }
+    public virtual void Init(GT_TeamType eTeam, GT_UnitType eUnitType)
+    {
+        m_eTeamType = eTeam;
+        m_eUnitType = eUnitType;
+        m_bAlive = m_bAIUpdate = true;
+        SetState(GT_STATE.CREATE);
+        SetUnitDirection(GT_Direction.Left);
+        m_fRangeRandomDistance = Chance.Range(0, 0.15f);
+    }
+
+    protected override void OnFixedStep()
+    {
+        if (!m_bInitialize || !m_bAlive || !m_bAIUpdate || m_eState == GT_STATE.DIE)
+            return;
+        if (m_eState == GT_STATE.SKILL && !m_bProcessSkillMotion)
+        {
+            SetState(GT_STATE.IDLE);
+            return;
+        }
+        CheckTimer();
+        switch (m_eState)
+        {
+            case GT_STATE.CREATE: SetState(GT_STATE.IDLE); break;
+            case GT_STATE.IDLE: CheckUpdateState(); break;
+            case GT_STATE.MOVE: UpdateMovePos(); break;
+            case GT_STATE.DASH_MOVE: UpdateDashPos(); break;
+            case GT_STATE.KNOCKBACK: UpdateKnockBackPos(); break;
+        }
+    }
+
+    /// <summary>Walks on, waits or swings.</summary>
+    protected virtual void CheckUpdateState()
+    {
+        if (!m_bAlive || m_bIsSpawnProduction || m_bProcessTransforming)
+            return;
+        if (!IsAttackable())
+            SetState(IsTargetExist() && m_fMoveSpeed > 0 ? GT_STATE.MOVE : GT_STATE.IDLE);
+        else if (m_bAttackable)
+            Attack();
+    }
+
+    /// <summary>Only ATTACK can be entered again: it starts another swing.</summary>
+    public virtual void SetState(GT_STATE eState)
+    {
+        if (eState == m_eState && eState != GT_STATE.ATTACK)
+            return;
+        m_eState = eState;
+        switch (eState)
+        {
+            case GT_STATE.IDLE:
+                SetAnimation("idle", true, 1, 1, (int)m_eSkeletonTrackIndex);
+                m_bProcessSkillMotion = false;
+                break;
+            case GT_STATE.MOVE:
+                PlayRun();
+                break;
+            case GT_STATE.ATTACK:
+                // The character's swings are a combo of their own.
+                if (m_eUnitType != GT_UnitType.Character)
+                    SetAnimation("atk", false, m_fAttackSpeed, 1, (int)m_eSkeletonTrackIndex);
+                break;
+            case GT_STATE.DIE:
+                SetAnimation("die", false, 1, 1, (int)m_eSkeletonTrackIndex);
+                Die(false);
+                break;
+            case GT_STATE.DASH_READY:
+                StartRoutine(Dash());
+                break;
+            case GT_STATE.DASH_MOVE:
+                SetDashDestination();
+                if (m_vDesDashPos.X != 0)
+                    SpeedUp(m_fDashSpeed);
+                break;
+            case GT_STATE.KNOCKBACK:
+                SetKnockbackDestination();
+                SpeedUp(m_fKnockbackSpeed);
+                break;
+        }
+    }
+
+    protected virtual void Die(bool bForce) => m_bAlive = false;
+
+    public virtual GT_TeamType GetTargetUnitType() => m_eTeamType switch
+    {
+        GT_TeamType.Alliance => GT_TeamType.Enemy,
+        GT_TeamType.Enemy => GT_TeamType.Alliance,
+        _ => GT_TeamType.Count,
+    };
+
+    public override string ToString() => $"{base.ToString()}, {m_eState}";
 }

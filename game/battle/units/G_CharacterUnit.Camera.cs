@@ -1,0 +1,62 @@
+namespace Lanternfall;
+
+// The cameras hang on the character and so follow it.
+public partial class G_CharacterUnit
+{
+    /// <summary>At which a map of a stage is drawn at its own size.</summary>
+    const float m_fStageFieldOfView = 30;
+
+    /// <summary>Carries the cameras. Active while they look at the fight.</summary>
+    public SceneObject m_vMainCameraAnchor;
+    public G_MainCameraProduction? m_vCameraProduction;
+    protected bool m_bCameraState = true;
+
+    public SceneObject a_vMainCameraAnchor => m_vMainCameraAnchor;
+    public G_MainCameraProduction? a_vCameraProduction => m_vCameraProduction;
+    public bool a_bCameraState => m_bCameraState;
+    public int a_iCameraPosition { get; set; }
+
+    /// <param name="vAnchor">Where the field wants the camera, seen from the character.</param>
+    public void UpdateCameraAnchor(SceneObject? vAnchor)
+    {
+        if (vAnchor == null)
+            return;
+        m_vMainCameraAnchor.LocalPosition = vAnchor.LocalPosition;
+        m_vMainCameraAnchor.Rotation = vAnchor.Rotation;
+        if (G_UserDataMGR.a_vGameScene is not { m_vMainCamera: { } vMain, m_vFieldCamera: { } vFieldCamera })
+            return;
+        if (G_GameMGR.a_instance.a_eGameMode == GT_FieldType.Stage)
+        {
+            vMain.RestingFieldOfView = vFieldCamera.RestingFieldOfView = m_fStageFieldOfView;
+            float? fFieldOfView = G_UserDataMGR.a_instance.a_vUserOptionData.m_iCamPosition switch { 0 => m_fStageFieldOfView, 1 => 25, _ => null };
+            if (fFieldOfView is { } fChosen)
+            {
+                vMain.FieldOfView = vFieldCamera.FieldOfView = fChosen;
+                (vMain.Near, vMain.Far) = (10, 50);
+            }
+        }
+        if (m_vCameraProduction != null)
+            m_vCameraProduction.ResetCtrl(vAnchor);
+        if (vMain.GetComponent<G_CameraShake>() is { } vShake)
+            vShake.UpdateOriginPos();
+    }
+
+    /// <summary>Turns the view of the field off while something covers it.</summary>
+    public void UpdateCameraState(bool bShown)
+    {
+        m_bCameraState = bShown;
+        if (G_UserDataMGR.a_vGameScene is not { } vScene)
+            return;
+        if (bShown)
+        {
+            vScene.ResetGameSystemUIState();
+        }
+        else
+        {
+            G_UserDataMGR.a_vAccountPanel?.DisableObject();
+            G_UserDataMGR.a_vSubMenu?.DisableObject();
+        }
+        G_UserDataMGR.a_vSkillBar?.Object.SetActive(bShown);
+        vScene.UpdateCameraState(bShown);
+    }
+}

@@ -1,0 +1,101 @@
+namespace Lanternfall;
+
+public partial class G_MonsterUnit
+{
+    /// <summary>The one monster that roars.</summary>
+    const int m_iRedDragonID = 200138;
+
+    const int m_iHitTween = 10, m_iDieTween = 20;
+
+    /// <summary>The flash of its death has begun.</summary>
+    protected bool m_bDieTween;
+
+    /// <summary>Taken at the first hit. Bosses have theirs at the top of the screen.</summary>
+    protected G_UIHpBarCtrl? m_vHpBarCtrl;
+
+    /// <summary>Screen units from its feet to the bar.</summary>
+    protected Vector3 m_vSizeOffset;
+
+    protected override void Attack()
+    {
+        if (!m_bAttackable || !m_bAlive)
+            return;
+        if (m_vMonsterData!.a_iID == m_iRedDragonID)
+            G_SoundManager.a_instance.PlayOnGame("dragon_attack", true);
+        base.Attack();
+    }
+
+    protected override void ProcessAttack()
+    {
+        if (m_vTarget is G_CharacterUnit { Alive: true } vCharacter)
+            vCharacter.Hit(this);
+        else if (m_vTarget != null)
+            m_vTarget.Hit(m_iAttack);
+    }
+
+    /// <param name="bNormalAttack">A swing; false for skills, which bring their own effects.</param>
+    public void Hit(BigInteger iDamage, bool bNormalAttack)
+    {
+        if (bNormalAttack && G_UserDataMGR.a_instance.a_vUserOptionData.m_bNormalHitVFXState)
+            m_vHitVFX.PlayParticle();
+        var (eField, eSubType) = (G_GameMGR.a_instance.a_eGameMode, G_GameFieldMGR.a_instance.a_eSubType);
+        // Challenges count what is dealt; their monsters lose nothing.
+        bool bCounted = eField == GT_FieldType.Dungeon_Special && eSubType != GT_FieldSubType.Dungeon_TempleDestiny;
+        if (bCounted)
+            G_GameFieldMGR.a_instance.m_vFieldChallengeCtrl!.OnAddTotalDamage(iDamage);
+        else if (eField is GT_FieldType.Stage or GT_FieldType.Dungeon_Normal or GT_FieldType.Wing_Trial or GT_FieldType.Dungeon_Special)
+            Hit(iDamage);
+        PlayHitTween();
+        if (!m_bAlive)
+            return;
+        if (m_eMonsterType == GT_MonsterType.Normal && !bCounted && eField != GT_FieldType.Wing_Trial)
+            ShowHpBar();
+        else
+            ShowBossHp(eSubType);
+    }
+
+    void PlayHitTween()
+    {
+        if (m_bDieTween)
+            return;
+        m_bDieTween = !m_bAlive;
+        m_vHitTween.Group = m_bAlive ? m_iHitTween : m_iDieTween;
+        m_vHitTween.Play();
+    }
+
+    void ShowHpBar()
+    {
+        if (m_vHpBarCtrl == null)
+            m_vHpBarCtrl = G_UserDataMGR.a_vGameScene?.OnShowHpBar(Object);
+        if (m_vHpBarCtrl != null)
+            m_vHpBarCtrl.UpdateHpBar((float)DividiBigInteger(m_iHP, m_iInitHp));
+    }
+
+    void UpdateHpBar()
+    {
+        if (m_vHpBarCtrl != null && m_eMonsterType != GT_MonsterType.Boss)
+            G_UserDataMGR.a_vGameScene?.UpdateUIObjectPosToWorldTarget(m_vHpBarCtrl.Object, Object, m_vSizeOffset);
+    }
+
+    void ShowBossHp(GT_FieldSubType eSubType)
+    {
+        if (G_UserDataMGR.a_vGameScene is not { } vScene || m_iInitHp == 0)
+            return;
+        int iPercent = (int)(m_iHP * 100 / m_iInitHp);
+        switch (eSubType)
+        {
+            case GT_FieldSubType.Stage_Normal when vScene.m_vNormalModeUI != null:
+                vScene.m_vNormalModeUI.UpdateBossHp(iPercent);
+                break;
+            case GT_FieldSubType.Stage_Conquest when vScene.m_vConquestModeUI != null:
+                vScene.m_vConquestModeUI.UpdateBossHp(iPercent);
+                break;
+            case GT_FieldSubType.Wing_Trial when vScene.m_vWingTrialModeUI != null:
+                vScene.m_vWingTrialModeUI.UpdateBossHp(iPercent);
+                break;
+            case GT_FieldSubType.Dungeon_TempleDestiny when vScene.m_vDungeonModeUI != null && G_GameFieldMGR.a_instance.m_vFieldDungeonCtrl is { m_bDungeonFlag: true }:
+                vScene.m_vDungeonModeUI.UpdateTempleTypeBossInfo(iPercent);
+                break;
+        }
+    }
+}
