@@ -24,6 +24,9 @@ public sealed class Input
 
     internal TouchRouter Touches { get; } = new();
 
+    /// <summary>Whether a touch at the pointer would reach a widget.</summary>
+    public bool OverWidget => Touches.Topmost(Pointer, Host.Current.Tree) is not null;
+
     bool wasPressed;
 
     internal void Dispatch(SceneTree tree)

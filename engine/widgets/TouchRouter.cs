@@ -100,7 +100,7 @@ internal sealed class TouchRouter
         area.Release();
     }
 
-    ITouchable? Topmost(Vector2 point, SceneTree tree)
+    public ITouchable? Topmost(Vector2 point, SceneTree tree)
     {
         tree.Layouts.RunBeforeReading();
         touchables.Collect(tree);

@@ -53,6 +53,9 @@ public abstract partial class G_Object : Component
         return true;
     }
 
+    /// <summary>Whether the pointer is over something of the screen that takes touches.</summary>
+    public static bool IsOverUI() => Host.Current.Input.OverWidget;
+
     /// <summary>The object that carries the controller of the running scene.</summary>
     public static SceneObject? GetCurrentSceneUI() => SceneObject.Find(G_Constant.m_strSceneMGR);
 
