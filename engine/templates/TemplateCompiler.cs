@@ -78,7 +78,8 @@ internal sealed partial class TemplateCompiler(Theme theme, List<TemplateFault> 
 
     void AddChild(TemplateElement element, TemplateNode node)
     {
-        if (element.Tag.StartsWith("m_", StringComparison.Ordinal))
+        // Fields begin with a small letter, elements with a capital one.
+        if (char.IsLower(element.Tag[0]))
             AddRecord(element, node, null);
         else if (Vocabulary.Entries.TryGetValue((null, element.Tag), out var entry))
             AddRecord(element, node, entry);

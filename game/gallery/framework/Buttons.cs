@@ -49,6 +49,22 @@ sealed class Buttons : PlayerScene
             vToggles[2].OnTouched();
         });
 
+        var vPictures = Show("""
+            <Group component="G_Mirt_UIImageTabGroupCtrl" layout="row" spacing="8" right="40" top="60">
+              <Button name="m_vButtons[]" component="G_Mirt_UITabImageButtonCtrl" size="84 84" onClick="OnTouched">
+                <Sprite name="m_vActive" picture="menu_shop" size="72 72"/>
+                <Sprite name="m_vInactive" picture="menu_shop" look="grey" size="72 72"/>
+              </Button>
+              <Button name="m_vButtons[]" component="G_Mirt_UITabImageButtonCtrl" size="84 84" onClick="OnTouched">
+                <Sprite name="m_vActive" picture="menu_pass" size="72 72"/>
+                <Sprite name="m_vInactive" picture="menu_pass" look="grey" size="72 72"/>
+              </Button>
+            </Group>
+            """).GetComponent<G_Mirt_UIImageTabGroupCtrl>()!;
+        vPictures.ResetCtrl(i => m_iTab = i);
+        Step("open the second picture", () => vPictures.Object.GetComponentsBelow<TouchArea>()[1].Touch());
+        Check("its group has told", () => m_iTab == 2);
+
         var vDots = Show("""<Group component="G_Mirt_UIPageDotCtrl" shift="0 10"><Table name="m_vTable" padding="4 0"/></Group>""").GetComponent<G_Mirt_UIPageDotCtrl>()!;
         vDots.ResetCtrl([301, 302, 303, 304, 305], 1);
         Step("turn to the third page", () => vDots.SetCurrentPage(2));

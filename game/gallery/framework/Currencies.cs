@@ -21,6 +21,7 @@ sealed class Currencies : PlayerScene
             vBar.ResetCtrl();
             vBars.Add(vBar);
         }
+        Show("""<Sprite component="G_UICurrencyIconCtrl" m_vSprite_icon="#" m_eType="Feather" size="64 64" left="60" top="60"/>""").GetComponent<G_UICurrencyIconCtrl>()!.ResetCtrl();
         var vTooltip = Open<G_UICurrencyTooltipCtrl>("currency_tooltip");
         Step("hold the picture of aether", () =>
         {

@@ -14,11 +14,14 @@ sealed class DetailPanel : PlayerScene
               <Scroll name="m_vScrollView" margin="16 12 16 12">
                 <Table name="m_vMainTable" component="TouchArea DragScroll" columns="1" padding="0 6">
                   <Table name="m_vDetailTable[]" component="SampleEffects" m_vTable="#" columns="1">
-                    <Label style="name" text="While you own it" width="420" align="left"/>
+                    <Group component="G_UIEffectTitleCtrl" size="420 34"><Label name="m_vLabel_title" style="name" left="0"/></Group>
                   </Table>
                   <Table name="m_vDetailTable[]" component="SamplePotentials" m_vTable="#" columns="1">
                     <Label style="name" text="Potential" width="420" align="left"/>
                   </Table>
+                  <Group component="G_UIMultipleTextItemCtrl" size="420 34">
+                    <Label name="m_vLabel_title" style="note" left="8"/><Label name="m_vLabel_content" style="number" right="8"/>
+                  </Group>
                 </Table>
                 <ScrollBar/>
               </Scroll>
@@ -27,6 +30,8 @@ sealed class DetailPanel : PlayerScene
         var vDetail = vPanel.GetComponent<SampleDetail>()!;
         var vEffects = vPanel.GetComponentBelow<SampleEffects>()!;
         var vPotentials = vPanel.GetComponentBelow<SamplePotentials>()!;
+        vPanel.GetComponentBelow<G_UIEffectTitleCtrl>()!.ResetCtrl("While you own it");
+        vPanel.GetComponentBelow<G_UIMultipleTextItemCtrl>()!.ResetCtrl("Weight", "12.5");
         int iPotential = G_GlobalDataMGR.a_instance.GetDataByIndex<G_PotentialData>(GT_DataTable.Potential, 0)!.a_iID;
 
         void Reset(int iLevel, params G_EffectStatClass[] arrayEffect)

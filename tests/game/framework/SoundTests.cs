@@ -120,6 +120,21 @@ public class SoundTests : ScreenTest
     }
 
     [Fact]
+    public void A_template_says_what_sounds_when()
+    {
+        var vButton = Show<TouchArea>("""
+            <Button component="G_SoundPlayer">
+              <triggerInfo trigger="OnEnable" asset="Sound/tune"/>
+              <triggerInfo trigger="OnClick" asset="Sound/hit"/>
+            </Button>
+            """);
+        Assert.Empty(Said);
+        Assert.Equal(["tune"], Heard());
+        vButton.Touch();
+        Assert.Equal(["hit", "tune"], Heard());
+    }
+
+    [Fact]
     public void The_players_options_silence_music_and_effects()
     {
         Player.a_vUserOptionData.m_bSEState = false;
