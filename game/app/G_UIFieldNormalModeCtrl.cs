@@ -41,6 +41,9 @@ public partial class G_UIFieldNormalModeCtrl : G_UIBase
     public void UpdatePassNotice() { }
     public void UpdateEventNotice() { }
     public void UpdatePassUIProcessValue(int iMissionID) { }
+    /// <summary>Opens the screen that a shortcut names.</summary>
+    public void GotoShortCut(GT_UIShortcutType eType, int iValue) { }
+
     public void ShowSkillPopup(Action? vAfter, GT_UIShortcutType eShortcut) { }
 
     /// <summary>Whether the pass is open: it keeps its own dots then.</summary>

@@ -175,7 +175,7 @@ public class G_UIMissionInfoCtrl : G_UIBase
         var vSceneCtrl = GetCurrentSceneCtrl<G_UIGameSceneCtrl>();
         if (vSceneCtrl == null)
             return;
-        if (G_GameMGR.a_instance.m_eSubType != GT_FieldSubType.Stage_Normal)
+        if (G_GameMGR.a_instance.a_eSubType != GT_FieldSubType.Stage_Normal)
             vSceneCtrl.OnShowToastMessgae(G_Text.Get("text_key_cannot_now"), 1.5f);
         else if (vSceneCtrl.m_vNormalModeUI != null)
             vSceneCtrl.m_vNormalModeUI.GotoShortCut(vQuest.a_eShortcutType, 0);
