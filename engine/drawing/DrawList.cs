@@ -88,6 +88,13 @@ public sealed partial class DrawList
         atlas.StartFrame();
     }
 
+    /// <summary>Moves the picture of all that follows by so many screen units.</summary>
+    internal void Move(Vector2 shift)
+    {
+        unitsToPixels = Matrix3x2.CreateTranslation(shift) * unitsToPixels;
+        Place = Matrix3x2.Identity;
+    }
+
     /// <summary>A plain rectangle.</summary>
     public void Box(Rect area, Color color)
     {

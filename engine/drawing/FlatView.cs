@@ -17,6 +17,9 @@ internal readonly record struct FlatView(float CameraX, float Shake, float Unit)
     /// <summary>How far the deepest place stands above it.</summary>
     const float Depth = 33;
 
+    /// <summary>The farthest that a shake throws the picture, in units of the world: beyond it nobody can follow the fight.</summary>
+    const float MostShake = 0.3f;
+
     /// <summary>1 at rest, more when the camera is near.</summary>
     public float Zoom => Unit / RestingUnit;
 
@@ -24,8 +27,11 @@ internal readonly record struct FlatView(float CameraX, float Shake, float Unit)
     public static FlatView Of(Camera camera, Vector3 place)
     {
         static float Slope(float degrees) => MathF.Tan(degrees * MathF.PI / 360);
-        return new FlatView(place.X, camera.Object.LocalPosition.Y, RestingUnit * Slope(camera.RestingFieldOfView) / Slope(camera.FieldOfView));
+        return new FlatView(place.X, Soft(camera.Object.LocalPosition.Y, MostShake), RestingUnit * Slope(camera.RestingFieldOfView) / Slope(camera.FieldOfView));
     }
+
+    /// <summary>Small values as they are, large ones never beyond the limit.</summary>
+    public static float Soft(float value, float limit) => limit * MathF.Tanh(value / limit);
 
     public Vector2 ToScreen(Vector3 point) =>
         new((point.X - CameraX) * Unit, Ground + (point.Y - Shake) * Unit + Depth * Zoom * point.Z / (1 + MathF.Abs(point.Z)));

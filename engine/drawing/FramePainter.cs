@@ -38,6 +38,7 @@ internal sealed class FramePainter : IDisposable
         Follow((view.Width, view.Height), tree.Clock.RealNow);
         list.Start(view.Width, view.Height);
         world.Draw(tree, list);
+        list.Move(world.ScreenShake);
         ScreenView.Draw(tree, list);
         Particles.Seen = list.Particles;
         if (sheet.Quads.Count > 0)

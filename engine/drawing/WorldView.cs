@@ -10,6 +10,13 @@ internal sealed class WorldView(ITextures textures)
     /// <summary>Scenery that is still being drawn in the background.</summary>
     public int Pending => backdrops.Pending;
 
+    static readonly int screenLayer = Layers.Mask("UI");
+
+    /// <summary>How far the camera of the user interface has been shaken, in screen units.</summary>
+    public Vector2 ScreenShake { get; private set; }
+
+    static float Soft(float shift) => FlatView.Soft(shift, 0.06f);
+
     /// <summary>Where the player listens from: the middle of the picture.</summary>
     public Vector3 Ear { get; private set; }
 
@@ -19,9 +26,12 @@ internal sealed class WorldView(ITextures textures)
         items.Collect(tree);
         int seen = 0;
         Camera? leading = null;
+        ScreenShake = default;
         foreach (var camera in items.Cameras)
         {
             seen |= camera.Mask;
+            if (camera.Mask == screenLayer)
+                ScreenShake = new Vector2(Soft(camera.Object.LocalPosition.X), Soft(camera.Object.LocalPosition.Y)) * -ScreenSpace.UnitsPerWorld;
             // The camera that sees ordinary things gives the view; others only add layers.
             if (leading is null || (leading.Mask & 1) == 0 && (camera.Mask & 1) != 0)
                 leading = camera;

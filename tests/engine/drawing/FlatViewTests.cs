@@ -44,9 +44,11 @@ public class FlatViewTests : IDisposable
         var rest = camera.WorldToViewport(default);
         camera.Object.Parent!.LocalPosition += new Vector3(0, 5, 0);
         Assert.Equal(rest, camera.WorldToViewport(default));
-        camera.Object.LocalPosition = new Vector3(0.1f, 0.1f, 0);
+        camera.Object.LocalPosition = new Vector3(0.02f, 0.02f, 0);
         var shaken = camera.WorldToViewport(default);
-        Assert.Equal((-7.77f, -7.77f), ((shaken.X - rest.X) * 1280, (shaken.Y - rest.Y) * 720), new Near(0.01f));
+        Assert.Equal((-1.55f, -1.55f), ((shaken.X - rest.X) * 1280, (shaken.Y - rest.Y) * 720), new Near(0.01f));
+        camera.Object.LocalPosition = new Vector3(0, 3, 0);
+        Assert.InRange((rest.Y - camera.WorldToViewport(default).Y) * 720, 20, 25);
     }
 
     sealed class Near(float distance) : IEqualityComparer<(float X, float Y)>
