@@ -7,6 +7,7 @@ var benches = new Dictionary<string, Action<string[]>>
     ["headless"] = HeadlessScene.Run,
     ["templates"] = TemplateBuilding.Run,
     ["tables"] = GameTables.Run,
+    ["server"] = ServerLoad.Run,
 };
 
 if (args is [var name, .. var rest] && benches.TryGetValue(name, out var run))
