@@ -6,6 +6,7 @@ var benches = new Dictionary<string, Action<string[]>>
     ["drawing"] = Drawing.Run,
     ["headless"] = HeadlessScene.Run,
     ["templates"] = TemplateBuilding.Run,
+    ["rules"] = PlayerRules.Run,
     ["tables"] = GameTables.Run,
     ["server"] = ServerLoad.Run,
 };
