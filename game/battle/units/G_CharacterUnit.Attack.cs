@@ -24,6 +24,9 @@ public partial class G_CharacterUnit
     protected float m_fCheckAttackMotionTimer;
     protected bool m_bCheckInitAttackMotion;
 
+    /// <summary>The arc of each motion.</summary>
+    protected G_PlayParticle[] m_arraySwingVFX = [];
+
     // Filled anew for each unit that is hit.
     protected readonly List<BigInteger> m_vDamage = [];
     protected readonly List<GT_AttackDamageType> m_vDamageTypeList = [];
@@ -186,6 +189,8 @@ public partial class G_CharacterUnit
     protected override void ProcessAttack()
     {
         m_bAttackProcess = true;
+        if (!IsRiding)
+            m_arraySwingVFX[m_iNextAttackMotion].PlayParticle();
         G_UserDataMGR.a_vGameScene?.OnCameraShake(0.07f, 0.2f, 0);
         var vHit = G_GameFieldMGR.a_instance.GetNearbyEnemys(GetTargetUnitType(), Object.Position, m_fAttackRange + m_fBonusAttackRange, 0);
         foreach (var vTarget in vHit ?? [])
@@ -207,6 +212,8 @@ public partial class G_CharacterUnit
         if (vTarget is G_MonsterUnit vMonster)
         {
             vMonster.Hit(iDamage, true);
+            if (eType > GT_AttackDamageType.Normal)
+                vMonster.PlayCriticalVFX();
         }
         else if (vTarget is G_CharacterUnit vCharacter)
         {

@@ -10,6 +10,7 @@ public partial class G_CharacterUnit
     protected SceneObject m_vWingSkeletonAnchor;
     protected Figure m_vWingSkeleton;
     protected SceneObject m_vDustSizeAnchor;
+    protected Figure m_vMoveVFXSkeleton;
 
     protected Vector3 m_vNormalDustRightPos = new(0.36f, -0.01f, 0.01f), m_vNormalDustLeftPos = new(0.15f, -0.08f, 0.29f);
     protected Vector3 m_vRideDustRightPos = new(0.3f, -0.18f, -0.02f), m_vRideDustLeftPos = new(0.43f, -0.12f, 0.29f);

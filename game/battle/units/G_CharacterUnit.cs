@@ -80,6 +80,7 @@ public partial class G_CharacterUnit : G_UnitBase
             G_UserDataMGR.a_vAccountPanel?.UpdateCharIcon();
         }
         m_vDustSizeAnchor.LocalPosition = new Vector3(0, 0, 0.182f);
+        m_vMoveVFXSkeleton.Play(0, "run", true);
         UpdateCostume();
         UpdateWeaponShape();
         UpdateWingShape();

@@ -59,6 +59,8 @@ public partial class G_MonsterUnit
         if (m_bDieTween)
             return;
         m_bDieTween = !m_bAlive;
+        if (m_bDieTween)
+            m_vDieVFX.PlayParticle();
         m_vHitTween.Group = m_bAlive ? m_iHitTween : m_iDieTween;
         m_vHitTween.Play();
     }

@@ -3,6 +3,8 @@ namespace Lanternfall;
 public partial class G_MonsterUnit
 {
     protected G_PlayParticle m_vHitVFX;
+    protected G_PlayParticle m_vCriticalVFX;
+    protected G_PlayParticle m_vDieVFX;
     protected G_PlayParticle m_vSpawnVFX;
 
     /// <summary>Shown while a skill holds the monster in its rage.</summary>
@@ -85,6 +87,13 @@ public partial class G_MonsterUnit
     }
 
     public void PlaySpawnVFX() => m_vSpawnVFX.PlayParticle();
+
+    /// <summary>A blow that the player should feel.</summary>
+    public void PlayCriticalVFX()
+    {
+        if (G_UserDataMGR.a_instance.a_vUserOptionData.m_bNormalHitVFXState)
+            m_vCriticalVFX.PlayParticle();
+    }
 
     /// <summary>The effect takes itself away.</summary>
     public void PlayFieldDropItemVFX()
