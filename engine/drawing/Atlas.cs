@@ -19,6 +19,9 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages) : I
     readonly Dictionary<GlyphKey, Raster> glyphs = [];
     readonly ConcurrentQueue<(Raster Raster, Pixels Pixels)> finished = new();
     readonly List<AtlasPage> pages = [];
+
+    // Of cleared pages. The frame that clears one may have drawn from it before.
+    readonly List<uint> unused = [];
     readonly Raster white = new() { Scale = 1 };
     long frame;
     int underWay;
@@ -26,8 +29,6 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages) : I
 
     /// <summary>Pictures that are being drawn in the background.</summary>
     public int Pending => underWay;
-
-    public IReadOnlyList<AtlasPage> Pages => pages;
 
     /// <summary>A plain white spot, for rectangles without a picture.</summary>
     public Raster White
@@ -48,6 +49,7 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages) : I
     public void StartFrame()
     {
         frame++;
+        DeleteUnused();
         long start = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < MostMilliseconds)
         {
@@ -173,12 +175,20 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages) : I
                 glyphs.Remove(key);
         if (white.Page == page)
             white.Page = null;
-        textures.DeleteTexture(page.Texture);
+        unused.Add(page.Texture);
+    }
+
+    void DeleteUnused()
+    {
+        foreach (uint texture in unused)
+            textures.DeleteTexture(texture);
+        unused.Clear();
     }
 
     public void Dispose()
     {
         while (pages.Count > 0)
             Clear(pages[^1]);
+        DeleteUnused();
     }
 }

@@ -44,7 +44,10 @@ public sealed partial class DrawList
         Squeeze(y);
         if (IsUpright)
             for (int i = 0; i < 4; i++)
-                (x[i], y[i]) = (Snap(new Vector2(x[i], y[i])) is var at ? at.X : 0, at.Y);
+            {
+                var edge = Snap(new Vector2(x[i], y[i]));
+                (x[i], y[i]) = (edge.X, edge.Y);
+            }
         if (share < 1)
         {
             if (kind == FillKind.Horizontal)
@@ -102,33 +105,35 @@ public sealed partial class DrawList
 
     void Wedge(Raster raster, Rect area, float share, uint tint, uint look)
     {
-        Vector2 half = new(area.Width / 2, area.Height / 2), middle = area.Center, texel = (raster.To - raster.From) / new Vector2(area.Width, -area.Height);
-        Vector2 Edge(float turn)
-        {
-            var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
-            var way = new Vector2(sin, cos);
-            return middle + way * MathF.Min(half.X / MathF.Max(MathF.Abs(way.X), 1e-6f), half.Y / MathF.Max(MathF.Abs(way.Y), 1e-6f));
-        }
-        Vector2 Texel(Vector2 at) => raster.From + (at - new Vector2(area.X, area.Top)) * texel;
         // The corners of the box as shares of a turn, and its end.
-        float corner = MathF.Atan2(half.X, half.Y) / MathF.Tau, from = 1 - share;
+        float corner = MathF.Atan2(area.Width, area.Height) / MathF.Tau, from = 1 - share;
         foreach (float stop in (ReadOnlySpan<float>)[corner, 0.5f - corner, 0.5f + corner, 1 - corner, 1])
-        {
-            if (stop <= from)
-                continue;
-            Triangle(raster, middle, Edge(from), Edge(stop), Texel, tint, look);
-            from = stop;
-        }
+            if (stop > from)
+            {
+                Triangle(raster, area, Rim(area, from), Rim(area, stop), tint, look);
+                from = stop;
+            }
     }
 
-    void Triangle(Raster raster, Vector2 a, Vector2 b, Vector2 c, Func<Vector2, Vector2> texel, uint tint, uint look)
+    /// <summary>Where a hand that has turned so far, clockwise from the top, meets the rim of the box.</summary>
+    static Vector2 Rim(Rect area, float turn)
+    {
+        var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
+        return area.Center + new Vector2(sin, cos) * MathF.Min(area.Width / 2 / MathF.Max(MathF.Abs(sin), 1e-6f), area.Height / 2 / MathF.Max(MathF.Abs(cos), 1e-6f));
+    }
+
+    /// <summary>From the middle of the picture to two points on its rim.</summary>
+    void Triangle(Raster raster, Rect area, Vector2 from, Vector2 to, uint tint, uint look)
     {
         if (tint == 0 || clip == Scissor.Nothing)
             return;
         var corners = into.Add(raster.Page!.Texture, clip);
-        Span<Vector2> points = [a, b, c, c];
+        Span<Vector2> points = [area.Center, from, to, to];
         for (int i = 0; i < 4; i++)
-            corners[i] = new Vertex { At = Vector2.Transform(points[i], toPixels), Texel = texel(points[i]), Tint = tint, Look = look };
+        {
+            var share = (points[i] - new Vector2(area.X, area.Top)) / new Vector2(area.Width, -area.Height);
+            corners[i] = new Vertex { At = Vector2.Transform(points[i], toPixels), Texel = raster.From + share * (raster.To - raster.From), Tint = tint, Look = look };
+        }
     }
 
     /// <summary>

@@ -128,7 +128,9 @@ public partial class Figure : IScreenItem
         int saddle = rig.BoneNumber(seat.Bone), count = Rider.Length > 0 ? Rider.Length : seat.Figures.Length;
         for (int i = 0; i < count; i++)
         {
-            var guest = Rider.Length > 0 ? Rider[i].Rig : Engine.Rig.Find(seat.Figures[i], Engine.Host.Current.Resources);
+            var guest = Rider.Length > 0 ? Rider[i].Rig
+                : guests?.Count > i && guests[i].Rig.Name == seat.Figures[i] ? guests[i].Rig
+                : Engine.Rig.Find(seat.Figures[i], Engine.Host.Current.Resources);
             if (guest?.Motions.GetValueOrDefault(ride) is not { } motion)
                 continue;
             guests ??= [];

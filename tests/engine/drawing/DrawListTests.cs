@@ -136,6 +136,7 @@ public class DrawListTests : IDisposable
             list.Text([new(new Rune('가' + i), default, Color.White)], new TextStyle(FontFace.Words, 180));
             Assert.Equal(1, list.Window.Count);
         }
+        list.Start(1280, 720);
         Assert.Equal(2, textures.Alive);
     }
 }
