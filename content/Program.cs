@@ -2,7 +2,7 @@ using Lanternfall.Content;
 
 if (args is not [var folder])
 {
-    Console.Error.WriteLine("Usage: Lanternfall.Content FOLDER\nWrites the game's tables, texts and some templates into FOLDER.");
+    Console.Error.WriteLine("Usage: Lanternfall.Content FOLDER\nWrites the game's tables, texts, sounds and some templates into FOLDER.");
     return 1;
 }
 
@@ -29,4 +29,5 @@ foreach (var global in new[] { false, true })
 }
 texts.Save(tableFolder);
 Worlds.WriteScenes(templates);
+Sounds.Write(folder);
 return 0;
