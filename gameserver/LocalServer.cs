@@ -9,6 +9,7 @@ namespace Lanternfall.GameServer;
 public sealed class LocalServer : IAsyncDisposable
 {
     readonly DataFolder folder;
+    readonly Action<string> log;
     SqliteStore? store;
     EventLog? events;
     WebApplication? app;
@@ -16,12 +17,12 @@ public sealed class LocalServer : IAsyncDisposable
 
     public Uri Address { get; private set; } = null!;
 
-    LocalServer(DataFolder folder) => this.folder = folder;
+    LocalServer(ServerOptions options) => (folder, log) = (new DataFolder(options.DataFolder), options.Log);
 
     /// <summary>Ends when the server answers. It never needs the caller's thread, which may wait for it.</summary>
     public static Task<LocalServer> Start(ServerOptions options) => Task.Run(async () =>
     {
-        var server = new LocalServer(new DataFolder(options.DataFolder));
+        var server = new LocalServer(options);
         try
         {
             await (server.folder.IsOurs ? server.Open(options) : server.Join());
@@ -42,7 +43,7 @@ public sealed class LocalServer : IAsyncDisposable
         var sessions = new Sessions();
         var board = new StatusBoard(folder, options, clock);
         app = Build(options.Port);
-        var api = new Api(app, sessions, board, options.Log);
+        var api = new Api(app, sessions, board, log);
         app.Use(api.Admit);
         board.Map(api);
         try
@@ -53,16 +54,16 @@ public sealed class LocalServer : IAsyncDisposable
             ISubject[] subjects =
             [
                 new Accounts(store, sessions, clock, mail, options), new PushTokens(store), new Documents(store, clock), new Rankings(store),
-                mail, new Notices(folder, options.Log), new Coupons(store, clock, folder, options.Log), new Chat(store, clock), events,
+                mail, new Notices(folder, log), new Coupons(store, clock, folder, log), new Chat(store, clock), events,
             ];
             foreach (var subject in subjects)
                 subject.Map(api);
-            api.Before(new Sanctions(store, sessions, folder, options.Log).Apply);
+            api.Before(new Sanctions(store, sessions, folder, log).Apply);
             api.Before(new Season(store, clock, folder, options).Settle);
         }
         catch (StoreLostException loss)
         {
-            options.Log(loss.Message);
+            log(loss.Message);
             board.Closed = true;
         }
         await app.StartAsync();
@@ -100,7 +101,7 @@ public sealed class LocalServer : IAsyncDisposable
         events?.Dispose();
         if (store != null)
         {
-            folder.KeepGeneration(store);
+            folder.KeepGeneration(store, log);
             await store.DisposeAsync();
         }
         folder.Dispose();

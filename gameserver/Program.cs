@@ -5,24 +5,33 @@ using Lanternfall.GameServer;
 if (args.Contains("--help"))
 {
     Console.WriteLine("""
-        Runs the game server alone, so that several games can meet in chat and rankings.
+        Runs the game server alone, so that several games can meet in chat and rankings: ./play --server http://127.0.0.1:5150
 
           --data DIR         keeps everything in DIR
           --port NUMBER      listens there (5150)
           --ahead DAYS       lets the server's clock run ahead, to see tomorrow's or next week's game
           --test-identities  accepts "test:NAME" in place of an account of another service
         """);
-    return;
+    return 0;
 }
 
-var server = await LocalServer.Start(new ServerOptions
+LocalServer server;
+try
 {
-    DataFolder = Option("--data") ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "lanternfall-server"),
-    Port = int.Parse(Option("--port") ?? "5150", CultureInfo.InvariantCulture),
-    Clock = new ShiftedClock(TimeSpan.FromDays(double.Parse(Option("--ahead") ?? "0", CultureInfo.InvariantCulture))),
-    TestIdentities = args.Contains("--test-identities"),
-    Log = Console.WriteLine,
-});
+    server = await LocalServer.Start(new ServerOptions
+    {
+        DataFolder = Option("--data") ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "lanternfall-server"),
+        Port = int.Parse(Option("--port") ?? "5150", CultureInfo.InvariantCulture),
+        Clock = new ShiftedClock(TimeSpan.FromDays(double.Parse(Option("--ahead") ?? "0", CultureInfo.InvariantCulture))),
+        TestIdentities = args.Contains("--test-identities"),
+        Log = Console.WriteLine,
+    });
+}
+catch (IOException fault)
+{
+    Console.Error.WriteLine(fault.Message);
+    return 1;
+}
 Console.WriteLine($"Lanternfall's game server answers at {server.Address}");
 
 var ended = new TaskCompletionSource();
@@ -35,5 +44,6 @@ using (PosixSignalRegistration.Create(PosixSignal.SIGINT, End))
 using (PosixSignalRegistration.Create(PosixSignal.SIGTERM, End))
     await ended.Task;
 await server.Stop();
+return 0;
 
 string? Option(string name) => args.SkipWhile(word => word != name).Skip(1).FirstOrDefault();

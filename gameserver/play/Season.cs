@@ -50,7 +50,7 @@ sealed class Season(IStore store, ServerClock clock, DataFolder folder, ServerOp
                 var items = options.SeasonReward?.Invoke(place + 1) ?? Reward(letter, place + 1);
                 if (items.Count > 0)
                     Mail.Send(data, row.User, $"season {ended}", clock.Now, Letter.In(letter?.Title, row.Language),
-                        string.Format(Letter.In(letter?.Content, row.Language), place + 1), items);
+                        Letter.In(letter?.Content, row.Language).Replace("{0}", $"{place + 1}"), items);
             }
     }
 

@@ -13,9 +13,6 @@ public sealed record Attachment(
     [property: JsonPropertyName("NAME")] string Name = "",
     [property: JsonPropertyName("amount")] int Amount = 1)
 {
-    [JsonIgnore]
-    public bool IsRune => Chart == 2 && Type == 200;
-
     /// <summary>All five members: clients drop what lacks one.</summary>
     public JsonNode ToJson() => new JsonObject { ["CHART_TYPE"] = Chart, ["TYPE"] = Type, ["VALUE"] = Value, ["NAME"] = Name, ["amount"] = Amount };
 

@@ -104,7 +104,7 @@ sealed class Mail(IStore store, ServerClock clock, DataFolder folder, ServerOpti
                     Deliver(data, letter, $"{Path.GetFileName(file)} {File.GetLastWriteTimeUtc(file).Ticks}");
                     File.Move(file, Path.Combine(delivered, Path.GetFileName(file)), overwrite: true);
                 }
-                catch (Exception fault) when (fault is JsonException or FormatException)
+                catch (Exception fault) when (fault is JsonException or FormatException or UnauthorizedAccessException)
                 {
                     options.Log($"{file} was not delivered: {fault.Message}");
                     File.Move(file, file + ".refused", overwrite: true);

@@ -97,7 +97,17 @@ sealed class DataFolder : IDisposable
         File.Delete(Current + "-shm");
     }
 
-    public void KeepGeneration(SqliteStore store) => store.Copy(Previous);
+    public void KeepGeneration(SqliteStore store, Action<string> log)
+    {
+        try
+        {
+            store.Copy(Previous);
+        }
+        catch (Exception fault) when (fault is SqliteException or IOException)
+        {
+            log($"No copy of the players' data was made: {fault.Message}");
+        }
+    }
 
     public void Dispose()
     {

@@ -41,7 +41,7 @@ static class Schema
             PRIMARY KEY (user, board));
         CREATE INDEX scores_by_rank ON scores (region, board, value DESC, reached, user);
 
-        -- Who is listed: named accounts in good standing that have scored.
+        -- Who is listed: named accounts that have scored and were not kicked (2 and up).
         CREATE VIEW ranked AS
             SELECT scores.*, users.name, users.language FROM scores JOIN users ON users.id = scores.user
             WHERE scores.value > 0 AND users.name <> '' AND users.standing < 2;

@@ -88,7 +88,7 @@ public class PlayersRoadTests : ServerTest
         var client = await Join("Lumi", language: "KR");
         await Join("Other");
         var welcome = Assert.Single((await client.Get($"/posts/{client.Id}/fetch-all")).Body.AsArray())!;
-        Assert.Equal("길을 밝힐 등불", welcome["title"]!.GetValue<string>());
+        Assert.Equal("조합 벽장에서", welcome["title"]!.GetValue<string>());
         Assert.Equal(3, welcome["items"]!.AsArray().Count);
         Assert.All(welcome["items"]!.AsArray(), item => Assert.Equal(["CHART_TYPE", "TYPE", "VALUE", "NAME", "amount"], item!.AsObject().Select(member => member.Key)));
 
@@ -168,7 +168,7 @@ public class PlayersRoadTests : ServerTest
             (await client.Get($"/rankings/zorevu-rave-weekly/fetch-around-user/{client.Id}?range=0")).Body.AsArray() is [{ } own] ? $"{own["ranking"]}: {own["target"]} {own["note"]}" : "";
         async Task<string> Rewards(TestClient client) =>
             string.Join(' ', (await client.Get($"/posts/{client.Id}/fetch-all")).Body.AsArray()
-                .Where(mail => mail!["title"]!.GetValue<string>() == "Reward of the season").Select(mail => mail!["items"]![0]!["amount"]));
+                .Where(mail => mail!["title"]!.GetValue<string>() == "The dragon's tickling season").Select(mail => mail!["items"]![0]!["amount"]));
 
         Assert.Equal("2: 50 1^2^3^4^5^9.9A", await Own(players[0]));
         Assert.Equal("1: 70 1^2^3^4^5^9.9A", await Own(players[1]));

@@ -1,0 +1,19 @@
+using System.Text.RegularExpressions;
+using Xunit;
+
+namespace Lanternfall.Tests.GameServer;
+
+public class SeedTests : ServerTest
+{
+    [Fact]
+    public void What_a_new_server_gives_away_exists_in_the_game()
+    {
+        var tables = string.Concat(Directory.GetFiles(Path.Combine(TestFolders.Root, "out", "content", "TableDatas"), "*.json").Select(File.ReadAllText));
+        foreach (var file in new[] { "welcome.json", "coupons.json", "season.json" })
+            foreach (Match item in Regex.Matches(File.ReadAllText(Path.Combine(Folder, file)), @"""TYPE"": (\d+)(?:, ""VALUE"": (\d+))?"))
+            {
+                var id = item.Groups[2].Success ? item.Groups[2].Value : item.Groups[1].Value;
+                Assert.True(tables.Contains($"\"ID\":{id},"), $"{file} gives {item.Value}, which no table holds.");
+            }
+    }
+}
