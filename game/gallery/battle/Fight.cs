@@ -1,0 +1,48 @@
+namespace Lanternfall.Gallery;
+
+/// <summary>The hero among monsters, with no stage around them: swings, a cast, a dash, the mount, and what a hit looks like.</summary>
+sealed class Fight : PlayerScene
+{
+    G_CharacterUnit m_vHero;
+
+    protected override void Fill()
+    {
+        G_GameMGR.a_instance.a_eGameMode = GT_FieldType.Stage;
+        var vField = G_GameFieldMGR.a_instance;
+        new SceneObject("Field").AddComponent<Backdrop>().Scenery = "meadow";
+        var vCamera = new SceneObject("Camera").AddComponent<Camera>();
+        m_vHero = Templates.Create(G_Constant.m_strCharacterBase)!.GetComponent<G_CharacterUnit>()!;
+        vField.m_vCharUnit = m_vHero;
+        vField.m_vAllianceList.Add(m_vHero);
+        m_vHero.ResetUnit();
+        m_vHero.Init(GT_TeamType.Alliance, vCamera.Object);
+
+        Step("three monsters", () =>
+        {
+            for (int i = 0; i < 3; i++)
+                Add(GT_MonsterType.Normal, 3 + i * 1.2f, i - 1);
+        });
+        Pause(1.2f);
+        Check("the hero has reached them", () => m_vHero.m_eState == GT_STATE.ATTACK);
+        Step("a boss", () => Add(GT_MonsterType.Boss, -4, 1));
+        Step("dash", () => m_vHero.StartDash());
+        Step("ride", () => m_vHero.ChangePetRiding(true));
+        Pause(1.5f);
+        Step("get off", () => m_vHero.ChangePetRiding(false));
+        Pause(1);
+        Check("on foot again", () => m_vHero.m_eTransformType == GT_TransformType.Normal);
+    }
+
+    void Add(GT_MonsterType eType, float fX, float fZ)
+    {
+        var vField = G_GameFieldMGR.a_instance;
+        G_GlobalDataMGR.a_instance.GetTable(GT_DataTable.Monster, out var dicRows);
+        var vRow = dicRows!.Values.OfType<G_MonsterData>().First(v => v.a_eType == eType);
+        var vMonster = Templates.Create(G_Constant.m_strMosnterBase)!.GetComponent<G_MonsterUnit>()!;
+        vMonster.Object.Position = new Vector3(fX, 0, fZ);
+        vMonster.ResetUnit();
+        vMonster.Init(GT_TeamType.Enemy, 20, vRow, _ => vField.m_vEnemyList.Remove(vMonster), vMonster.Object.Destroy);
+        vMonster.m_vTarget = m_vHero;
+        vField.m_vEnemyList.Add(vMonster);
+    }
+}
