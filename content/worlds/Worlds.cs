@@ -35,6 +35,6 @@ static class Worlds
     public static void WriteScenes(TemplateFiles files)
     {
         foreach (var field in all.SelectMany(w => new[] { w.Field, w.Field + "_night" }))
-            files.Write("Scenes/" + field, $"""<Scene><Use template="Prefebs/Fields/stage" name="FieldPointsCtrl" scenery="{field}"/></Scene>""");
+            files.Write("Scenes/" + field, $"""<Scene><Use template="Prefebs/Fields/FieldPointsCtrl" scenery="{field}"/></Scene>""");
     }
 }
