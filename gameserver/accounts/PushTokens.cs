@@ -15,8 +15,8 @@ sealed class PushTokens(IStore store) : ISubject
         if (platform is not (1 or 2) || token.Length is 0 or > 4096)
             throw new Refusal("The token can't be read.");
         await store.Write(data => data.Run($"""
-            INSERT INTO push_tokens (user, platform, token) VALUES ({player.Id}, {platform}, {token})
-            ON CONFLICT (user, platform) DO UPDATE SET token = excluded.token
+            INSERT INTO push_tokens (player, platform, token) VALUES ({player.Id}, {platform}, {token})
+            ON CONFLICT (player, platform) DO UPDATE SET token = excluded.token
             """));
         return new JsonObject();
     }
@@ -24,7 +24,7 @@ sealed class PushTokens(IStore store) : ISubject
     async Task<JsonNode> Unregister(Call call)
     {
         var (player, platform, token) = (call.Player, call.Number("cloudMessagePlatform"), call.Text("token"));
-        await store.Write(data => data.Run($"DELETE FROM push_tokens WHERE user = {player.Id} AND platform = {platform} AND token = {token}"));
+        await store.Write(data => data.Run($"DELETE FROM push_tokens WHERE player = {player.Id} AND platform = {platform} AND token = {token}"));
         return new JsonObject();
     }
 }

@@ -59,7 +59,7 @@ sealed class Chat(IStore store, ServerClock clock) : ISubject
 
     static void Add(Database data, Player player, string content)
     {
-        data.Run($"INSERT INTO chat (id, region, user, content) VALUES ({Secret.NewId()}, {player.Region}, {player.Id}, {content})");
+        data.Run($"INSERT INTO chat (id, region, player, content) VALUES ({Secret.NewId()}, {player.Region}, {player.Id}, {content})");
         data.Run($"""
             DELETE FROM chat WHERE region = {player.Region} AND number <=
                 (SELECT number FROM chat WHERE region = {player.Region} ORDER BY number DESC LIMIT 1 OFFSET {mostKept})
@@ -68,7 +68,7 @@ sealed class Chat(IStore store, ServerClock clock) : ISubject
 
     /// <summary>The newest first. Who knows no line, or only one that is gone, gets the latest.</summary>
     static JsonNode Since(Database data, int region, string last) => new JsonArray([.. data.All($"""
-        SELECT chat.id, chat.content, users.name, users.id FROM chat JOIN users ON users.id = chat.user
+        SELECT chat.id, chat.content, users.name, users.id FROM chat JOIN users ON users.id = chat.player
         WHERE chat.region = {region} AND chat.number > coalesce((SELECT number FROM chat WHERE id = {last}), 0)
         ORDER BY chat.number DESC LIMIT {mostAnswered}
         """, row => new JsonObject

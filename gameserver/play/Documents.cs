@@ -31,9 +31,9 @@ sealed class Documents(IStore store, ServerClock clock) : ISubject
         var id = await store.Write(data =>
         {
             var id = data.First($"""
-                INSERT INTO documents (user, collection, id, members, updated)
+                INSERT INTO documents (player, collection, id, members, updated)
                 VALUES ({player.Id}, {collection}, {Secret.NewId()}, {Api.Write(members)}, {clock.Now})
-                ON CONFLICT (user, collection) DO UPDATE SET members = excluded.members, updated = excluded.updated
+                ON CONFLICT (player, collection) DO UPDATE SET members = excluded.members, updated = excluded.updated
                 RETURNING id
                 """, row => row.GetString(0))!;
             Rankings.Score(data, player, collection, members, clock.Now);
@@ -49,7 +49,7 @@ sealed class Documents(IStore store, ServerClock clock) : ISubject
         {
             if (data.Run($"""
                 UPDATE documents SET members = {Api.Write(members)}, updated = {clock.Now}
-                WHERE user = {player.Id} AND collection = {collection} AND id = {id}
+                WHERE player = {player.Id} AND collection = {collection} AND id = {id}
                 """) == 0)
                 throw Refusal.NotFound();
             Rankings.Score(data, player, collection, members, clock.Now);
@@ -62,7 +62,7 @@ sealed class Documents(IStore store, ServerClock clock) : ISubject
         var (player, collection) = (call.Player, Collection(call));
         return store.Read<JsonNode>(data =>
         {
-            var (id, members) = data.First($"SELECT id, members FROM documents WHERE user = {player.Id} AND collection = {collection}",
+            var (id, members) = data.First($"SELECT id, members FROM documents WHERE player = {player.Id} AND collection = {collection}",
                 row => ((string, string)?)(row.GetString(0), row.GetString(1))) ?? throw Refusal.NotFound();
             var document = JsonNode.Parse(members)!.AsObject();
             document.Insert(0, "_id", id);

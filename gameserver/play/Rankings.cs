@@ -33,8 +33,8 @@ sealed class Rankings(IStore store) : ISubject
         var value = members[board.Value]?.GetValueKind() == JsonValueKind.Number ? Math.Clamp(members[board.Value]!.GetValue<long>(), 0, int.MaxValue) : 0;
         var note = members[board.Note]?.GetValueKind() == JsonValueKind.String ? members[board.Note]!.GetValue<string>() : "";
         data.Run($"""
-            INSERT INTO scores (user, region, board, value, reached, note) VALUES ({player.Id}, {player.Region}, {board.Name}, {value}, {now}, {note})
-            ON CONFLICT (user, board) DO UPDATE SET value = excluded.value, note = excluded.note,
+            INSERT INTO scores (player, region, board, value, reached, note) VALUES ({player.Id}, {player.Region}, {board.Name}, {value}, {now}, {note})
+            ON CONFLICT (player, board) DO UPDATE SET value = excluded.value, note = excluded.note,
                 reached = CASE WHEN scores.value = excluded.value THEN scores.reached ELSE excluded.reached END,
                 settled = CASE WHEN excluded.value > 0 THEN 0 ELSE scores.settled END
             """);
@@ -53,13 +53,13 @@ sealed class Rankings(IStore store) : ISubject
         var (board, user, range) = (Name(call), call.Path("id"), Math.Min(call.QueryNumber("range"), mostAround));
         return store.Read<JsonNode>(data =>
         {
-            var own = data.First($"SELECT region, value, reached FROM ranked WHERE user = {user} AND board = {board}",
+            var own = data.First($"SELECT region, value, reached FROM ranked WHERE player = {user} AND board = {board}",
                 row => ((int Region, long Value, long Reached)?)(row.GetInt32(0), row.GetInt64(1), row.GetInt64(2)));
             if (own is not var (region, value, reached))
                 return new JsonArray(AfterSeason(data, user, board) ?? throw Refusal.NotFound());
             var before = data.First($"""
                 SELECT count(*) FROM ranked WHERE region = {region} AND board = {board}
-                AND (value > {value} OR value = {value} AND (reached < {reached} OR reached = {reached} AND user < {user}))
+                AND (value > {value} OR value = {value} AND (reached < {reached} OR reached = {reached} AND player < {user}))
                 """, row => row.GetInt32(0));
             var first = Math.Max(before - range, 0);
             return List(data, region, board, first, before + range + 1 - first);
@@ -71,15 +71,15 @@ sealed class Rankings(IStore store) : ISubject
     /// which it would otherwise wait to beat before it sends a score.
     /// </summary>
     static JsonObject? AfterSeason(Database data, string user, string board) => data.First($"""
-        SELECT users.name, scores.note FROM scores JOIN users ON users.id = scores.user
-        WHERE scores.user = {user} AND scores.board = {board} AND scores.settled = 1
+        SELECT users.name, scores.note FROM scores JOIN users ON users.id = scores.player
+        WHERE scores.player = {user} AND scores.board = {board} AND scores.settled = 1
         """, row => Entry(0, row.GetString(0), 0, row.GetString(1)));
 
     static JsonArray List(Database data, int region, string board, int first, int count)
     {
         var rows = data.All($"""
             SELECT name, value, note FROM ranked WHERE region = {region} AND board = {board}
-            ORDER BY value DESC, reached, user LIMIT {count} OFFSET {first}
+            ORDER BY value DESC, reached, player LIMIT {count} OFFSET {first}
             """, row => (Name: row.GetString(0), Value: row.GetInt64(1), Note: row.GetString(2)));
         return new JsonArray([.. rows.Select((row, index) => Entry(first + index + 1, row.Name, row.Value, row.Note))]);
     }

@@ -42,7 +42,7 @@ sealed class Season(IStore store, ServerClock clock, DataFolder folder, ServerOp
     {
         var letter = file.Value;
         var ranked = data.All($"""
-            SELECT user, region, language FROM ranked WHERE board = {Board.Weekly.Name} ORDER BY region, value DESC, reached, user
+            SELECT player, region, language FROM ranked WHERE board = {Board.Weekly.Name} ORDER BY region, value DESC, reached, player
             """, row => (User: row.GetString(0), Region: row.GetInt32(1), Language: row.GetString(2)));
         foreach (var region in ranked.GroupBy(row => row.Region))
             foreach (var (place, row) in region.Index())
@@ -60,7 +60,7 @@ sealed class Season(IStore store, ServerClock clock, DataFolder folder, ServerOp
     static void Reset(Database data)
     {
         var scored = data.All($"""
-            SELECT documents.user, documents.members FROM documents JOIN scores ON scores.user = documents.user AND scores.board = {Board.Weekly.Name}
+            SELECT documents.player, documents.members FROM documents JOIN scores ON scores.player = documents.player AND scores.board = {Board.Weekly.Name}
             WHERE documents.collection = {Board.Weekly.Collection} AND scores.value > 0
             """, row => (User: row.GetString(0), Members: row.GetString(1)));
         foreach (var (user, text) in scored)
@@ -72,8 +72,8 @@ sealed class Season(IStore store, ServerClock clock, DataFolder folder, ServerOp
             if (note.Length == 6)
                 note[5] = "0";
             members[Board.Weekly.Note] = string.Join('^', note);
-            data.Run($"UPDATE documents SET members = {Api.Write(members)} WHERE user = {user} AND collection = {Board.Weekly.Collection}");
-            data.Run($"UPDATE scores SET value = 0, settled = 1, note = {string.Join('^', note)} WHERE user = {user} AND board = {Board.Weekly.Name}");
+            data.Run($"UPDATE documents SET members = {Api.Write(members)} WHERE player = {user} AND collection = {Board.Weekly.Collection}");
+            data.Run($"UPDATE scores SET value = 0, settled = 1, note = {string.Join('^', note)} WHERE player = {user} AND board = {Board.Weekly.Name}");
         }
     }
 }

@@ -23,5 +23,5 @@ sealed class Coupons(IStore store, ServerClock clock, DataFolder folder, Action<
 
     static bool Mark(Database data, Player player, string code, int? count) =>
         data.First($"SELECT count(*) FROM coupon_uses WHERE code = {code}", row => row.GetInt32(0)) < (count ?? int.MaxValue)
-        && data.Run($"INSERT INTO coupon_uses (code, user) VALUES ({code}, {player.Id}) ON CONFLICT DO NOTHING") == 1;
+        && data.Run($"INSERT INTO coupon_uses (code, player) VALUES ({code}, {player.Id}) ON CONFLICT DO NOTHING") == 1;
 }

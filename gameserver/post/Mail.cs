@@ -19,9 +19,9 @@ sealed class Mail(IStore store, ServerClock clock, DataFolder folder, ServerOpti
     }
 
     public static void Send(Database data, string user, string source, long now, string title, string content, IEnumerable<Attachment> items) => data.Run($"""
-        INSERT INTO letters (id, user, source, title, content, items, sent, expires)
+        INSERT INTO letters (id, player, source, title, content, items, sent, expires)
         VALUES ({Secret.NewId()}, {user}, {source}, {title}, {content}, {Api.Write(Attachment.ToJson(items))}, {now}, {now + lifetime})
-        ON CONFLICT (user, source) DO NOTHING
+        ON CONFLICT (player, source) DO NOTHING
         """);
 
     void Send(Database data, string user, string language, string source, Letter letter) =>
@@ -39,8 +39,8 @@ sealed class Mail(IStore store, ServerClock clock, DataFolder folder, ServerOpti
         var player = call.Player;
         await Deliver();
         var letters = await store.Read(data => data.All($"""
-            SELECT id, title, content, items, expires FROM letters WHERE user = {player.Id} AND taken = 0 AND expires > {clock.Now}
-            ORDER BY sent DESC, rowid DESC
+            SELECT id, title, content, items, expires FROM letters WHERE player = {player.Id} AND taken = 0 AND expires > {clock.Now}
+            ORDER BY sent DESC, id
             """, row => new JsonObject
         {
             ["_id"] = row.GetString(0), ["title"] = row.GetString(1), ["content"] = row.GetString(2),
@@ -54,7 +54,7 @@ sealed class Mail(IStore store, ServerClock clock, DataFolder folder, ServerOpti
         var (player, id) = (call.Player, call.Path("letter"));
         return store.Write(data =>
         {
-            var (items, expires) = data.First($"SELECT items, expires FROM letters WHERE id = {id} AND user = {player.Id} AND taken = 0",
+            var (items, expires) = data.First($"SELECT items, expires FROM letters WHERE id = {id} AND player = {player.Id} AND taken = 0",
                 row => ((string, long)?)(row.GetString(0), row.GetInt64(1))) ?? throw new Refusal("The post does not exist.");
             if (expires <= clock.Now)
                 throw new Refusal("The post is dismissed.");
@@ -69,7 +69,7 @@ sealed class Mail(IStore store, ServerClock clock, DataFolder folder, ServerOpti
         return store.Write<JsonNode>(data =>
         {
             var letters = data.All($"""
-                SELECT id, items FROM letters WHERE user = {player.Id} AND taken = 0 AND expires > {clock.Now} ORDER BY sent DESC, rowid DESC
+                SELECT id, items FROM letters WHERE player = {player.Id} AND taken = 0 AND expires > {clock.Now} ORDER BY sent DESC, id
                 """, row => (Id: row.GetString(0), Items: JsonNode.Parse(row.GetString(1))!.AsArray()));
             // The client could not keep runes beyond its capacity: they would be lost.
             if (CountRunes(data, player.Id) >= options.RuneCapacity)
@@ -84,7 +84,7 @@ sealed class Mail(IStore store, ServerClock clock, DataFolder folder, ServerOpti
 
     static int CountRunes(Database data, string user)
     {
-        var members = data.First($"SELECT members FROM documents WHERE user = {user} AND collection = {Documents.Equipment}", row => row.GetString(0));
+        var members = data.First($"SELECT members FROM documents WHERE player = {user} AND collection = {Documents.Equipment}", row => row.GetString(0));
         var runes = members == null ? "" : JsonNode.Parse(members)!["extraData"]?.ToString() ?? "";
         return runes is "" or "0" ? 0 : runes.Split('^').Length;
     }

@@ -23,32 +23,32 @@ static class Schema
             UNIQUE (region, folded));
 
         CREATE TABLE documents (
-            user TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+            player TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
             collection TEXT NOT NULL,
             id TEXT NOT NULL,
             members TEXT NOT NULL,                -- JSON as it arrived, without the id
             updated INTEGER NOT NULL,
-            PRIMARY KEY (user, collection));
+            PRIMARY KEY (player, collection));
 
         CREATE TABLE scores (
-            user TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+            player TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
             region INTEGER NOT NULL,
             board TEXT NOT NULL,
             value INTEGER NOT NULL,
             reached INTEGER NOT NULL,
             note TEXT NOT NULL,
             settled INTEGER NOT NULL DEFAULT 0,   -- 1 from a season's end to the next score
-            PRIMARY KEY (user, board));
-        CREATE INDEX scores_by_rank ON scores (region, board, value DESC, reached, user);
+            PRIMARY KEY (player, board));
+        CREATE INDEX scores_by_rank ON scores (region, board, value DESC, reached, player);
 
         -- Who is listed: named accounts that have scored and were not kicked (2 and up).
         CREATE VIEW ranked AS
-            SELECT scores.*, users.name, users.language FROM scores JOIN users ON users.id = scores.user
+            SELECT scores.*, users.name, users.language FROM scores JOIN users ON users.id = scores.player
             WHERE scores.value > 0 AND users.name <> '' AND users.standing < 2;
 
         CREATE TABLE letters (
             id TEXT PRIMARY KEY,
-            user TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+            player TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
             source TEXT NOT NULL,                 -- what it was sent for: nobody gets the same letter twice
             title TEXT NOT NULL,
             content TEXT NOT NULL,
@@ -56,26 +56,26 @@ static class Schema
             sent INTEGER NOT NULL,
             expires INTEGER NOT NULL,
             taken INTEGER NOT NULL DEFAULT 0,
-            UNIQUE (user, source));
+            UNIQUE (player, source));
 
         CREATE TABLE coupon_uses (
             code TEXT NOT NULL,
-            user TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
-            PRIMARY KEY (code, user));
+            player TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+            PRIMARY KEY (code, player));
 
         CREATE TABLE chat (
             number INTEGER PRIMARY KEY AUTOINCREMENT,
             id TEXT NOT NULL UNIQUE,
             region INTEGER NOT NULL,
-            user TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+            player TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
             content TEXT NOT NULL);
         CREATE INDEX chat_by_region ON chat (region, number);
 
         CREATE TABLE push_tokens (
-            user TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+            player TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
             platform INTEGER NOT NULL,
             token TEXT NOT NULL,
-            PRIMARY KEY (user, platform));
+            PRIMARY KEY (player, platform));
 
         CREATE TABLE seasons (ended INTEGER PRIMARY KEY);
         """;
