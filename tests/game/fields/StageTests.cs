@@ -1,0 +1,69 @@
+using Lanternfall.Engine;
+using Xunit;
+
+namespace Lanternfall.Tests.Game.Fields;
+
+public class StageTests : PlayedGame
+{
+    static G_FieldNormalModeCtrl Mode => Field.m_vFieldNormalCtrl!;
+    static int StageID => Mode.a_vCurrentStageData?.a_iID ?? 0;
+
+    /// <summary>Calls the boss as the screen does, and waits until it fights.</summary>
+    void CallBoss()
+    {
+        Assert.True(Host.RunUntil(() => StageID != 0 && Field.m_vEnemyList.Count > 0, 10));
+        Mode.m_enumeratorStartBossFight = G_GameMGR.a_instance.StartRoutine(Mode.StartBossFight());
+        Assert.True(Mode.m_bBossFight);
+        Assert.Empty(Field.m_vEnemyList);
+        Host.Run(1);
+        Mode.a_bBossSpawnAnimationComplete = true;
+        Assert.True(Host.RunUntil(() => Mode.m_vBossUnit != null, 10));
+        Assert.False(Mode.a_bProcessingBossSpawn);
+        Host.Run(0.3);
+        Assert.Same(Mode.m_vBossUnit, Field.m_vCharUnit!.a_vTarget);
+    }
+
+    [Fact]
+    public void Waves_fill_the_gauge_and_leave_gold()
+    {
+        var iGold = Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Gold);
+        Assert.True(Host.RunUntil(() => Field.m_vCharUnit!.a_iCurrentBossChallengePoint >= 50, 60));
+        Assert.True(Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Gold) > iGold);
+        Assert.True(Player.a_vUserAccountData.a_iLevel > 1);
+    }
+
+    [Fact]
+    public void A_fallen_boss_opens_the_next_stage()
+    {
+        CallBoss();
+        ((G_MonsterUnit)Mode.m_vBossUnit!).Hit(System.Numerics.BigInteger.Pow(10, 100), true);
+        Assert.True(Mode.a_bStageEnd);
+        Assert.True(Host.RunUntil(() => StageID == G_StageData.GetStageID(GT_FieldSubType.Stage_Normal, 1, 1), 10));
+        Assert.Equal(StageID, Player.a_vUserContentsStageData.m_iNormalStageID);
+        Assert.Equal((false, false, 1f), (Mode.m_bBossFight, Mode.a_bStageEnd, Time.Scale));
+    }
+
+    [Fact]
+    public void A_boss_that_outlives_its_time_sends_the_hero_back()
+    {
+        int iFirst = G_StageData.GetStageID(GT_FieldSubType.Stage_Normal, 1, 0);
+        G_GameMGR.a_instance.StartGameMode(GT_FieldType.Stage, GT_FieldSubType.Stage_Normal, 1, 2);
+        Player.a_vUserLocalData.m_bAutoSummonBoss = true;
+        CallBoss();
+        Field.m_vCharUnit!.SetAIUpdateState(false);
+        Assert.True(Host.RunUntil(() => StageID == iFirst, 120));
+        Assert.False(Player.a_vUserLocalData.m_bAutoSummonBoss);
+        Assert.Equal(iFirst, Player.a_vUserLocalData.m_iLastStageContentsID);
+    }
+
+    [Fact]
+    public void Who_leaves_during_a_result_is_not_called_back()
+    {
+        CallBoss();
+        ((G_MonsterUnit)Mode.m_vBossUnit!).Hit(System.Numerics.BigInteger.Pow(10, 100), true);
+        Host.Run(2.5);
+        G_GameMGR.a_instance.StartGameMode(GT_FieldType.Stage, GT_FieldSubType.Stage_Normal, 1, 5);
+        Host.Run(10);
+        Assert.Equal(G_StageData.GetStageID(GT_FieldSubType.Stage_Normal, 1, 4), StageID);
+    }
+}
