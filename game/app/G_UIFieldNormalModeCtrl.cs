@@ -1,50 +1,114 @@
 namespace Lanternfall;
 
-/// <summary>The screen of the normal stages.</summary>
+/// <summary>The screen of the normal stages, and the way to every popup.</summary>
 public partial class G_UIFieldNormalModeCtrl : G_UIBase
 {
+    protected Label? m_vWorldLabel;
+    protected Label? m_vStageLevelLabel;
+    protected G_UICurrencyGroupCtrl? m_vMainUICurrencyGroupCtrl;
+    protected G_UIMinutePerInfoCtrl? m_vMinutePerCtrl;
+
+    /// <summary>Set when the player has earned the question elsewhere: it waits for the next normal stage.</summary>
+    public bool a_bShowReviewPopup;
+
+    /// <summary>Null where the screen has no panel for it.</summary>
+    public G_UIMinutePerInfoCtrl? a_vMinutePerCtrl => m_vMinutePerCtrl == null ? null : m_vMinutePerCtrl;
+
     /// <summary>Each time the normal stages are entered.</summary>
-    public void InitCtrl() { }
+    public void InitCtrl()
+    {
+        if (m_vMainUICurrencyGroupCtrl != null)
+            m_vMainUICurrencyGroupCtrl.ResetCtrl();
+        if (m_vMinutePerCtrl != null)
+            m_vMinutePerCtrl.ResetCtrl();
+        if (m_vAutoSummon != null)
+            m_vAutoSummon.ResetCtrl(OnBtnAutoSummonState);
+        UpdateContentsLock();
+        UpdateMailNotice(true);
+        UpdateQuestNotice();
+        UpdateSpawnNotice();
+        UpdateMenuNotice();
+        UpdateAutoSummonState();
+        UpdateBossSummonButton(true);
+        UpdateCamState();
+        UpdatePassNotice();
+        UpdateEventNotice();
+        OnBtnCloseMenu();
+        ReopenSelection();
+        UpdateHotTimeState();
+        G_Calculator.CheckPurchaseAllExchangeEventProduct();
+        CheckChancePackage(false);
+        if (!a_bShowReviewPopup)
+            return;
+        ShowReviewPopup();
+        a_bShowReviewPopup = false;
+    }
+
+    /// <summary>Who comes back from elsewhere finds the list from which he went there.</summary>
+    void ReopenSelection()
+    {
+        var vGame = G_GameMGR.a_instance;
+        switch (vGame.a_ePrevSubType)
+        {
+            case GT_FieldSubType.Stage_Conquest:
+                ShowStagePopup(null, GT_UIShortcutType.None);
+                break;
+            case GT_FieldSubType.Wing_Trial:
+                ShowWingPopup(null, GT_UIShortcutType.None);
+                break;
+            case >= GT_FieldSubType.Dungeon_KingsArsenal and <= GT_FieldSubType.Dungeon_HallOfTrials:
+                ShowDungeonPopup(null, GT_UIShortcutType.None);
+                break;
+            default:
+                return;
+        }
+        (vGame.a_ePrevGameMode, vGame.a_ePrevSubType) = (GT_FieldType.None, GT_FieldSubType.None);
+    }
 
     /// <summary>Each time any field starts.</summary>
-    public void ResetCtrl() { }
+    public void ResetCtrl()
+    {
+        HideResultView();
+        StopBossSpawnVFX();
+    }
 
-    public void UpdateStageLevel(string strNameKey, int iWorld, int iStage) { }
+    public void UpdateStageLevel(string strNameKey, int iWorld, int iStage)
+    {
+        if (m_vWorldLabel != null)
+            m_vWorldLabel.Text = G_Text.Get(strNameKey);
+        ResetUILabelText(m_vStageLevelLabel, "text_key_world_by_stage", iWorld, iStage);
+    }
 
-    /// <summary>Shows the bars of a boss fight instead of the summoning gauge.</summary>
-    public void ChangeInfoState(bool bBoss) { }
+    public void UpdateCurrency(GT_UIContentsType eContentsType, GT_CurrencyType eCurrencyType)
+    {
+        if (eContentsType is GT_UIContentsType.All or GT_UIContentsType.Main && m_vMainUICurrencyGroupCtrl != null)
+            m_vMainUICurrencyGroupCtrl.UpdateCurrency(eCurrencyType);
+    }
 
-    public void UpdateBossRemainTime(int iRemainTime, float fLimitTime) { }
+    public void ProcessLevelup() => UpdateContentsLock();
 
-    /// <param name="iPercent">0 to 100.</param>
-    public void UpdateBossHp(int iPercent) { }
+    // Screens, locks and dots that come with the menus.
 
-    /// <summary>Plays the boss's entrance, whose last moment sets the mode's a_bBossSpawnAnimationComplete.</summary>
-    public void PlayBossSpawnVFX() { }
-
-    /// <summary>A full gauge lets the player, or the player's option, call the boss.</summary>
-    public void UpdateBossChallengePoint(float fCurrent, float fMax) { }
-
-    public void UpdateBossSummonButton(bool bDisable) { }
-    public void UpdateAutoSummonState() { }
-    public void ShowResultView(bool bClear, G_StageData vStage) { }
-    public void HideResultView() { }
-    public void UpdateHotTimeState() { }
-    public void UpdateHotTimeRemain() { }
-    public void CheckChancePackage(bool bPlayerDied) { }
-    public void UpdateCamState() { }
-
-    public void UpdateCurrency(GT_UIContentsType eContentsType, GT_CurrencyType eCurrencyType) { }
-    public void ProcessLevelup() { }
     public void UpdateContentsLock() { }
+    public void UpdateMailNotice(bool bReload) { }
     public void UpdateQuestNotice() { }
+    public void UpdateSpawnNotice() { }
+    public void UpdateMenuNotice() { }
     public void UpdatePassNotice() { }
     public void UpdateEventNotice() { }
     public void UpdatePassUIProcessValue(int iMissionID) { }
+    public void UpdateCharacterPreviewBattlePower() { }
+    public void OnBtnCloseMenu() { }
+    public void CheckChancePackage(bool bPlayerDied) { }
+
     /// <summary>Opens the screen that a shortcut names.</summary>
     public void GotoShortCut(GT_UIShortcutType eType, int iValue) { }
 
+    public void ShowStagePopup(Action? vAfter, GT_UIShortcutType eShortcut) { }
+    public void ShowWingPopup(Action? vAfter, GT_UIShortcutType eShortcut) { }
+    public void ShowDungeonPopup(Action? vAfter, GT_UIShortcutType eShortcut) { }
     public void ShowSkillPopup(Action? vAfter, GT_UIShortcutType eShortcut) { }
+    public void ShowReviewPopup() { }
 
     /// <summary>Whether the pass is open: it keeps its own dots then.</summary>
     public bool a_bPassPopupShown => false;

@@ -1,0 +1,110 @@
+namespace Lanternfall;
+
+// Hot time, the camera, and the buttons that belong to the whole game.
+public partial class G_UIFieldNormalModeCtrl
+{
+    /// <summary>Seconds of game time between two saves that the player asks for.</summary>
+    const float m_fSaveCoolTime = 10;
+
+    /// <summary>Hours after the one in which hot time starts.</summary>
+    const int m_iHotTimeHours = 2;
+
+    protected SceneObject? m_vHotTimeObj;
+    protected Label? m_vHotTimeLabel;
+    protected Label? m_vLabel_cam_position;
+
+    bool m_bSaveable = true;
+    float m_fSaveTimer;
+
+    static void ShowToast(string strKey)
+    {
+        if (G_GameMGR.a_instance.m_vGameSceneCtrl is { } vScene)
+            vScene.OnShowToastMessgae(G_Text.Get(strKey), 1.5f);
+    }
+
+    public void UpdateHotTimeState()
+    {
+        if (m_vHotTimeObj != null)
+            m_vHotTimeObj.SetActive(a_vMode is { a_bHotTimeState: true });
+    }
+
+    /// <summary>Once a second, while hot time lasts.</summary>
+    public void UpdateHotTimeRemain()
+    {
+        if (m_vHotTimeLabel == null)
+            return;
+        var vNow = G_DuvoBackendMGR.a_instance.a_vServerTime;
+        var vLeft = vNow.Date.AddHours(G_GameMGR.a_instance.a_iHotTimeStartHour + m_iHotTimeHours + 1).AddSeconds(-1) - vNow;
+        m_vHotTimeLabel.Text = $"{vLeft.Hours:00}:{vLeft.Minutes:00}:{vLeft.Seconds:00}";
+    }
+
+    public void OnTouchedCamPosition()
+    {
+        var vOptions = G_UserDataMGR.a_instance.a_vUserOptionData;
+        vOptions.m_iCamPosition = vOptions.m_iCamPosition >= 1 ? 0 : vOptions.m_iCamPosition + 1;
+        G_UserDataMGR.a_instance.SaveUserOptionData();
+        if (a_vMode is { a_vFieldCtrl: { Alive: true } vField } && G_GameFieldMGR.a_instance.m_vCharUnit is { Alive: true } vCharacter)
+            vCharacter.UpdateCameraAnchor(vField.a_vCameraTransform);
+        UpdateCamState();
+    }
+
+    public void UpdateCamState()
+    {
+        if (m_vLabel_cam_position != null)
+            m_vLabel_cam_position.Text = $"cam {G_UserDataMGR.a_instance.a_vUserOptionData.m_iCamPosition + 1}";
+    }
+
+    public void OnBtnForceSave()
+    {
+        if (!m_bSaveable)
+        {
+            ShowToast("text_key_not_ready");
+            return;
+        }
+        if (G_GameMGR.a_instance.m_vGameSceneCtrl is { } vScene)
+            vScene.OnShowSaveWaiting(true);
+        var vServer = G_DuvoBackendMGR.a_instance;
+        vServer.DoActiveAllFLAG();
+        vServer.a_bSaveFlag = true;
+        (m_bSaveable, m_fSaveTimer) = (false, m_fSaveCoolTime);
+        // Also while this screen is hidden.
+        G_GameMGR.a_instance.StartRoutine(StartSaveCoolTime());
+    }
+
+    IEnumerator StartSaveCoolTime()
+    {
+        const float fStep = 0.1f;
+        while (m_fSaveTimer > 0)
+        {
+            yield return Wait.Seconds(fStep);
+            m_fSaveTimer -= fStep;
+        }
+        (m_bSaveable, m_fSaveTimer) = (true, 0);
+    }
+
+    public void OnBtnExitGame()
+    {
+        if (G_GameMGR.a_instance.m_vGameSceneCtrl is { } vScene)
+            vScene.CreateMessageBox(false, G_Text.Get("text_key_exit_game"), G_Text.Get("text_key_exit_game_desc"),
+                () => G_GameMGR.a_instance.StartRoutine(G_DuvoBackendMGR.a_instance.StartQuitGame(Host.Current.Quit)), () => { });
+    }
+
+    public void OnShowReviewRequest()
+    {
+        if (G_GameMGR.a_instance.m_vGameSceneCtrl is { } vScene)
+            vScene.CreateMessageBox(false, G_Text.Get("text_key_review_request_title"), G_Text.Get("text_key_review_request_desc"),
+                () => Host.Current.Device.OpenWebPage(G_Constant.m_strURL_GOOGLE_PLAY_STORE), null);
+    }
+
+    public void OnBtnGettingReady()
+    {
+        if (G_GameMGR.a_instance.m_vGameSceneCtrl is { } vScene)
+            vScene.OnShowToastMessgae("준비중입니다.", 1.5f);
+    }
+
+    public void OnBtnShowKillPerInfo()
+    {
+        if (m_vMinutePerCtrl != null)
+            m_vMinutePerCtrl.ChangeState();
+    }
+}
