@@ -5,6 +5,7 @@ var benches = new Dictionary<string, Action<string[]>>
 {
     ["drawing"] = Drawing.Run,
     ["headless"] = HeadlessScene.Run,
+    ["brawl"] = Brawl.Run,
     ["templates"] = TemplateBuilding.Run,
     ["rules"] = PlayerRules.Run,
     ["tables"] = GameTables.Run,

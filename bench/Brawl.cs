@@ -1,0 +1,51 @@
+using System.Diagnostics;
+using System.Numerics;
+using Lanternfall.Engine;
+
+namespace Lanternfall.Bench;
+
+/// <summary>What units cost without a window: the hero among twenty monsters that never fall, on one core.</summary>
+static class Brawl
+{
+    const int Monsters = 20;
+    const double GameSeconds = 600;
+
+    public static void Run(string[] _)
+    {
+        if (OperatingSystem.IsLinux() || OperatingSystem.IsWindows())
+            Process.GetCurrentProcess().ProcessorAffinity = 1;
+        Log.ConsoleLevel = LogLevel.Error;
+        using var host = new HeadlessHost(GameFolders.Resources);
+        var tables = G_GlobalDataMGR.a_instance;
+        G_UserDataMGR.a_instance.a_eServerIndex = GT_ServerIndex.KR;
+        tables.Init();
+        tables.LoadClientData();
+        host.RunUntil(() => tables.a_bLoadComplete, 10);
+        G_UserDataMGR.a_instance.Init();
+
+        var hero = Templates.Create(G_Constant.m_strCharacterBase)!.GetComponent<G_CharacterUnit>()!;
+        G_GameMGR.a_instance.StartGameMode(GT_FieldType.Stage, GT_FieldSubType.Stage_Normal, 1, 1);
+        tables.GetTable(GT_DataTable.Monster, out var rows);
+        var row = rows!.Values.OfType<G_MonsterData>().First(v => v.a_eType == GT_MonsterType.Normal);
+        var field = G_GameFieldMGR.a_instance;
+        for (int i = 0; i < Monsters; i++)
+        {
+            var monster = Templates.Create(G_Constant.m_strMosnterBase)!.GetComponent<G_MonsterUnit>()!;
+            monster.Object.Position = new Vector3(i - Monsters / 2f, 0, i % 3 - 1);
+            monster.ResetUnit();
+            monster.Init(GT_TeamType.Enemy, 1, row, null, null);
+            monster.m_iHP = BigInteger.Pow(10, 30);
+            monster.m_vTarget = hero;
+            field.m_vEnemyList.Add(monster);
+        }
+        host.Run(GameSeconds / 4);
+
+        long garbage = GC.GetAllocatedBytesForCurrentThread();
+        var watch = Stopwatch.StartNew();
+        host.Run(GameSeconds);
+        double seconds = watch.Elapsed.TotalSeconds;
+        garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
+        Console.WriteLine($"the hero and {Monsters} monsters on one core: {GameSeconds / seconds:N0} times real time, {seconds / GameSeconds / 50 * 1e6:N1} µs a step");
+        Console.WriteLine($"garbage: {garbage / GameSeconds / 1024:N1} KB a second of play, budget 50");
+    }
+}
