@@ -7,6 +7,7 @@ var benches = new Dictionary<string, Action<string[]>>
     ["headless"] = HeadlessScene.Run,
     ["brawl"] = Brawl.Run,
     ["templates"] = TemplateBuilding.Run,
+    ["hour"] = PlayedHour.Run,
     ["rules"] = PlayerRules.Run,
     ["tables"] = GameTables.Run,
     ["server"] = ServerLoad.Run,
