@@ -6,4 +6,7 @@ public class G_SkillUseCtrl(int iID = 0, float fCoolTime = 0)
 {
     public int m_iID = iID;
     public float m_fCoolTime = fCoolTime;
+
+    /// <summary>All its seconds.</summary>
+    public float m_fTotalTime = fCoolTime;
 }

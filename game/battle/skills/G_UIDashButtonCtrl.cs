@@ -1,7 +1,0 @@
-namespace Lanternfall;
-
-public class G_UIDashButtonCtrl : G_UIBase
-{
-    public void HideUI() { }
-    public void UseDash() { }
-}
