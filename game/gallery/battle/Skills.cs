@@ -22,7 +22,7 @@ sealed class Skills : PlayerScene
         vCamera.Object.LocalPosition = new Vector3(2, 0, 0);
         m_vBar = Show($"""
             <Group size="486 0" bottom="90">
-              <Use template="Prefebs/UI/Hud/skill_bar" bottom="0"/>
+              <Use template="Prefebs/UI/HUD/skill_bar" bottom="0"/>
             </Group>
             """).GetComponentBelow<G_UISkillSystemCtrl>()!;
         m_vBar.InitCtrl();
