@@ -1,0 +1,83 @@
+using System.Numerics;
+using Lanternfall.Engine;
+using Xunit;
+
+namespace Lanternfall.Tests.Game.App;
+
+public class GameSceneTests : PlayedGame
+{
+    static G_GameMGR Game => G_GameMGR.a_instance;
+    static G_UIGameSceneCtrl Scene => Game.m_vGameSceneCtrl!;
+
+    static int Messages => SceneObject.FindComponent<ScreenRoot>()!.Object.GetComponentsBelow<G_UIMessageBoxCtrl>().Count();
+
+    [Fact]
+    public void Numbers_of_one_blow_never_crowd_the_screen()
+    {
+        Assert.True(Host.RunUntil(() => Field.m_vEnemyList.Count > 0, 10));
+        var vTarget = Field.m_vEnemyList[0];
+        var vTypes = Enumerable.Repeat(GT_AttackDamageType.Normal, 60).ToList();
+        Scene.ShowDamage(vTypes, [.. vTypes.Select(_ => BigInteger.One)], vTarget);
+        Assert.Equal(41, Shown());
+        // Each gives itself back.
+        Player.a_vUserOptionData.a_bDamageState = false;
+        Host.Run(10);
+        Assert.Equal(0, Shown());
+        Scene.ShowDamage(vTypes, [.. vTypes.Select(_ => BigInteger.One)], vTarget);
+        Assert.Equal(0, Shown());
+
+        static int Shown() => SceneObject.FindComponent<ScreenRoot>()!.Object.GetComponentsBelow<G_UIDamageCtrl>().Count(v => v.Object.Position.X < 1000);
+    }
+
+    [Theory]
+    [InlineData(599, 0)]
+    [InlineData(601, 1)]
+    public void Who_stays_away_for_long_starts_anew(double fSeconds, int iMessages)
+    {
+        Host.Run(2);
+        Host.Pause(true);
+        Host.FrameTime = fSeconds;
+        Host.Frame();
+        Host.FrameTime = 0.02;
+        Host.Pause(false);
+        Host.Frame();
+        Assert.Equal(iMessages, Messages);
+    }
+
+    [Fact]
+    public void The_back_key_asks_before_it_ends_the_game()
+    {
+        Host.Run(2);
+        // The second answers the question with no.
+        foreach (int iMessages in new[] { 1, 0, 1 })
+        {
+            Host.Input.BackNow = true;
+            Host.Frame();
+            Host.Frame();
+            Assert.Equal((iMessages, false), (Messages, Host.Quitting));
+        }
+    }
+
+    [Fact]
+    public void Nothing_else_is_entered_during_a_boss_fight_or_a_change_of_field()
+    {
+        Host.Run(3);
+        Assert.True(Game.CheckEntryContents());
+        Field.m_vFieldNormalCtrl!.m_bBossFight = true;
+        Assert.False(Game.CheckEntryContents());
+        Game.StartGameMode(GT_FieldType.Stage, GT_FieldSubType.Stage_Normal, 1, 1);
+        Assert.False(Game.CheckEntryContents());
+        Host.Run(3);
+        Assert.True(Game.CheckEntryContents());
+    }
+
+    [Fact]
+    public void A_covered_field_is_neither_seen_nor_labelled()
+    {
+        Scene.UpdateCameraState(false);
+        Assert.Equal((0, 0), (Scene.m_vMainCamera.Mask, Scene.m_vFieldCamera.Mask));
+        Scene.UpdateCameraState(true);
+        Assert.NotEqual(0, Scene.m_vMainCamera.Mask & Layers.Mask("MainObject"));
+        Assert.NotEqual(0, Scene.m_vFieldCamera.Mask & Layers.Mask("Field"));
+    }
+}
