@@ -11,6 +11,7 @@ var benches = new Dictionary<string, Action<string[]>>
     ["rules"] = PlayerRules.Run,
     ["tables"] = GameTables.Run,
     ["server"] = ServerLoad.Run,
+    ["climb"] = Climb.Run,
 };
 
 if (args is [var name, .. var rest] && benches.TryGetValue(name, out var run))

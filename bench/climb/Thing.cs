@@ -1,0 +1,163 @@
+namespace Lanternfall.Bench;
+
+/// <summary>
+/// Something owned that is levelled with a material, and breaks through its cap with spare copies and Amber Sigils:
+/// gear, skills, pets and wings go the same way.
+/// </summary>
+abstract class Thing(GT_CurrencyType coin, int price, float rise, GT_CalcValueBasisType basis, int capGroup)
+{
+    public abstract int Level { get; protected set; }
+    protected abstract int Breaks { get; set; }
+    protected abstract int Spare { get; }
+    protected abstract void Use(int copies);
+    protected abstract void Refresh();
+    protected abstract void TellLevel(int level);
+    protected abstract void TellBreak();
+
+    G_OverLevelData? Cap
+    {
+        get
+        {
+            G_OverLevelData? cap = null;
+            G_OverLevelData.GetOverlevelStepData(capGroup, Breaks, ref cap);
+            return cap;
+        }
+    }
+
+    public Offer? NextLevel()
+    {
+        int level = Level;
+        if (Cap is not { } cap || level >= cap.a_iMaxLevel)
+            return null;
+        var cost = G_Calculator.GetLevelupCost(price, Math.Max(rise, cap.a_fLevelupCostGrowValue), level, basis);
+        return new Offer(coin, cost, up =>
+        {
+            Level = up ? level + 1 : level;
+            Refresh();
+        }, () => TellLevel(level + 1));
+    }
+
+    /// <summary>What it costs to level up to the cap; null when the cap is there to stay, for now or for good.</summary>
+    public BigInteger? PriceOfCap
+    {
+        get
+        {
+            if (Cap is not { } cap || Breaks >= cap.a_iMaxOverlevelStep || Spare < cap.a_iOverlevelCostObjectCount || Book.Balance(GT_CurrencyType.Circuit_OverLevel) < cap.a_iOverlevelCostValue)
+                return null;
+            BigInteger sum = 0;
+            for (int level = Level; level < cap.a_iMaxLevel; level++)
+                sum += G_Calculator.GetLevelupCost(price, Math.Max(rise, cap.a_fLevelupCostGrowValue), level, basis);
+            return sum;
+        }
+    }
+
+    /// <summary>All the way to the cap and beyond it.</summary>
+    public bool BreakThrough()
+    {
+        if (PriceOfCap is not { } sum || sum > Book.Balance(coin))
+            return false;
+        while (NextLevel() is { } level && Book.Pay(level.Coin, level.Cost))
+        {
+            level.Set(true);
+            level.Bought();
+        }
+        var cap = Cap!;
+        Book.Pay(GT_CurrencyType.Circuit_OverLevel, cap.a_iOverlevelCostValue);
+        Use(cap.a_iOverlevelCostObjectCount);
+        Breaks++;
+        TellBreak();
+        G_GameMGR.a_instance.InitializeOverlevelEffectUserData();
+        Book.Status.m_vOverlevelEffectStatus.UpdateStatus();
+        return true;
+    }
+}
+
+sealed class Piece(G_EquipmentData row, G_EquipmentMount item)
+    : Thing(row.a_eLevelupCostType, row.a_iLevelupCostValue, row.a_fLevelupCostGrowValue, row.a_eLevelupCostGrowBasisType, row.a_iOverlevelGroupID)
+{
+    public override int Level { get => item.m_iLevel; protected set => item.m_iLevel = value; }
+    protected override int Breaks { get => item.m_iOverLevel; set => item.m_iOverLevel = value; }
+    protected override int Spare => item.GetMaterialCount();
+    protected override void Use(int copies) => item.m_iCount -= copies;
+
+    protected override void Refresh()
+    {
+        Book.Status.m_vHoldingEffectStatus.UpdateMount();
+        Book.Status.m_vEquipEffectStatus.UpdateMount();
+    }
+
+    protected override void TellLevel(int level)
+    {
+        Book.Tell(GT_MissionType.Levelup_MountItem);
+        Book.Tell(GT_MissionType.Levelup_MountItem_or_Extragear);
+        Book.Tell(GT_MissionType.Complete_Level_MountItem_or_Extragear, level, add: false);
+    }
+
+    protected override void TellBreak() => Book.Tell(GT_MissionType.Overlevelup_MountItem);
+}
+
+sealed class Skill(G_SkillData row, G_UserSkillData skill)
+    : Thing(row.a_eLevelupCostType, row.a_iLevelupCostValue, row.a_fLevelupCostGrowValue, row.a_eLevelupCostGrowBasisType, row.a_iOverlevelGroupID)
+{
+    public override int Level { get => skill.m_iLevel; protected set => skill.m_iLevel = value; }
+    protected override int Breaks { get => skill.m_iOverLevel; set => skill.m_iOverLevel = value; }
+    protected override int Spare => skill.GetMaterialCount();
+    protected override void Use(int copies) => skill.AddSkillCount(-copies);
+    protected override void Refresh() => Book.Status.m_vHoldingEffectStatus.UpdateSkill();
+
+    protected override void TellLevel(int level)
+    {
+        Book.Tell(GT_MissionType.Levelup_Skill);
+        Book.Tell(GT_MissionType.Complete_Level_Skill, level, add: false);
+    }
+
+    protected override void TellBreak() => Book.Tell(GT_MissionType.Overlevelup_Skill);
+}
+
+sealed class Pet(G_SupportUnitData row, G_EquipmentSupportUnit pet)
+    : Thing(row.a_eLevelupCostType, row.a_iLevelupCostValue, row.a_fLevelupCostGrowValue, row.a_eLevelupCostGrowBasisType, row.a_iOverlevelGroupID)
+{
+    public override int Level { get => pet.m_iLevel; protected set => pet.m_iLevel = value; }
+    protected override int Breaks { get => pet.m_iOverLevel; set => pet.m_iOverLevel = value; }
+    protected override int Spare => pet.GetMaterialCount();
+    protected override void Use(int copies) => pet.m_iCount -= copies;
+
+    protected override void Refresh()
+    {
+        Book.Status.m_vHoldingEffectStatus.UpdatePet();
+        Book.Status.m_vEquipEffectStatus.UpdatePet();
+    }
+
+    protected override void TellLevel(int level)
+    {
+        Book.Tell(GT_MissionType.Levelup_SupportUnit);
+        Book.Tell(GT_MissionType.Complete_Level_SupportUnit, level, add: false);
+    }
+
+    protected override void TellBreak() => Book.Tell(GT_MissionType.Overlevelup_Extra);
+}
+
+sealed class Wing(G_WingData row, G_EquipmentWing wing)
+    : Thing(row.a_eLevelupCostType, row.a_iLevelupCostValue, row.a_fLevelupCostGrowValue, row.a_eLevelupCostGrowBasisType, row.a_iOverlevelGroupID)
+{
+    public override int Level { get => wing.m_iLevel; protected set => wing.m_iLevel = value; }
+    protected override int Breaks { get => wing.m_iOverLevel; set => wing.m_iOverLevel = value; }
+    protected override int Spare => wing.GetMaterialCount();
+
+    // Copies are only asked for, never used up.
+    protected override void Use(int copies) { }
+
+    protected override void Refresh()
+    {
+        Book.Status.m_vHoldingEffectStatus.UpdateWing();
+        Book.Status.m_vEquipEffectStatus.UpdateWing();
+    }
+
+    protected override void TellLevel(int level)
+    {
+        Book.Tell(GT_MissionType.Levelup_Wing);
+        Book.Tell(GT_MissionType.Complete_Level_wing, level, add: false);
+    }
+
+    protected override void TellBreak() => Book.Tell(GT_MissionType.Overlevelup_Wing);
+}

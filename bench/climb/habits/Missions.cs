@@ -1,0 +1,75 @@
+namespace Lanternfall.Bench;
+
+/// <summary>Takes what waits: missions, the free side of the passes, the road's parties and the attendance stamp.</summary>
+sealed class Missions : Habit
+{
+    static G_UserMissionData Records => Book.User.a_vUserMissionData;
+
+    public override bool Visit() => Stamp() | Claim() | Passes();
+
+    static bool Claim()
+    {
+        bool any = false;
+        foreach (var progress in Records.m_dicMissionProgressData.Values.ToArray())
+            if (progress.State == GT_MissionStateType.Complete && Book.Row<G_MissionData>(GT_DataTable.Mission, progress.m_iID) is { } mission
+                && mission.a_eCategory is GT_MissionCategory.MainMission or GT_MissionCategory.EventMission
+                && Records.ClearMission(mission.a_iID) is > 0 and var times)
+                any |= Book.Take(mission.a_iNormalRewardID, times);
+        return any;
+    }
+
+    static bool Passes()
+    {
+        bool any = false;
+        foreach (var pass in Book.Rows<G_PassData>(GT_DataTable.Pass))
+        {
+            if (!G_Calculator.CheckPeriodPassActive(pass.a_iID))
+                continue;
+            G_UserPassData? own = null;
+            Book.User.a_vUserShopData.GetUserPassData(pass.a_iID, ref own);
+            List<int>? levels = null;
+            G_PassProductData.GetProductIDList(pass.a_iProductGroupID, GT_PassRewardType.Free, ref levels);
+            foreach (int id in levels ?? [])
+                if (Book.Row<G_PassProductData>(GT_DataTable.PassProduct, id) is { } level && level.a_iLevel == own!.m_iNormalRewardLevel + 1 && Progress(pass) >= level.a_iTargetValue)
+                {
+                    own.m_iNormalRewardLevel++;
+                    any |= Book.Take(level.a_iRewardID);
+                }
+        }
+        return any;
+    }
+
+    static int Progress(G_PassData pass) => pass.a_eType switch
+    {
+        GT_PassType.Stage => Book.User.a_vUserContentsStageData.m_iNormalStageID - 1,
+        GT_PassType.Growth => Book.User.a_vUserAccountData.a_iLevel,
+        _ => Records.m_dicMissionProgressData.GetValueOrDefault(pass.a_iMissionID)?.m_iValue ?? 0,
+    };
+
+    static bool Stamp()
+    {
+        bool any = false;
+        foreach (var type in new[] { GT_AttendanceType.First, GT_AttendanceType.Normal })
+        {
+            G_UserAttendanceDetail? detail = null;
+            Book.User.a_vUserAttendanceData.GetAttendanceData(type, ref detail);
+            int days = G_AttendanceData.GetAttendanceMaxSize(type);
+            var today = G_DuvoBackendMGR.a_instance.m_vServerTime;
+            if (detail!.m_vLastAccessTime.Date == today.Date)
+                continue;
+            if (detail.m_iProgress >= days)
+            {
+                if (type == GT_AttendanceType.First)
+                    continue;
+                detail.m_iProgress = 0;
+            }
+            detail.m_iProgress++;
+            detail.m_vLastAccessTime = today;
+            if (Book.Rows<G_AttendanceData>(GT_DataTable.Attendance).FirstOrDefault(row => row.a_eType == type && row.a_iDay == detail.m_iProgress) is { } day)
+                any |= Book.Take(day.a_iRewardID);
+            if (type == GT_AttendanceType.Normal)
+                Book.Tell(GT_MissionType.Reward_Attend);
+        }
+        return any;
+    }
+}

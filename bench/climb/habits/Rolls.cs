@@ -1,0 +1,139 @@
+namespace Lanternfall.Bench;
+
+/// <summary>
+/// Lines that are rolled anew until they are good. What reaches the bar is locked; when all lines have, the bar rises.
+/// </summary>
+abstract class Rolls(GT_UIContentsType contents, GT_CurrencyType coin) : Habit
+{
+    const int Touches = 10;
+
+    protected abstract int Slots { get; }
+    protected abstract BigInteger Cost { get; }
+    protected abstract IReadOnlyList<G_ConfirmedOption> Lines { get; }
+    protected abstract void Roll(int slot);
+    protected abstract void Refresh(IEnumerable<int> before);
+
+    GT_Class bar = GT_Class.Rare;
+
+    public override bool Visit()
+    {
+        if (!Book.IsOpen(contents) || Slots == 0)
+            return false;
+        int touches = 0;
+        while (touches < Touches && RollOnce())
+            touches++;
+        return touches > 0;
+    }
+
+    bool RollOnce()
+    {
+        if (Lines.Count >= Slots && Lines.All(line => Class(line) >= bar) && bar < GT_Class.Ancient)
+            bar++;
+        foreach (var line in Lines)
+            line.m_bIsLocked = Class(line) >= bar;
+        var cost = Cost;
+        if (cost == 0 || !Book.Pay(coin, cost))
+            return false;
+        var before = Lines.Select(line => line.m_iBaseID).ToArray();
+        for (int slot = 0; slot < Slots; slot++)
+            if (slot >= Lines.Count || !Lines[slot].m_bIsLocked)
+                Roll(slot);
+        Refresh(before);
+        return true;
+    }
+
+    static GT_Class Class(G_ConfirmedOption line) => line.m_iBaseID == 0 ? GT_Class.None : G_Calculator.GetAbilityRarity(line.m_iBaseID);
+}
+
+sealed class Talents() : Rolls(GT_UIContentsType.Growth_Ability, GT_CurrencyType.Circuit_Ability)
+{
+    static G_UserAbilityData Record => Book.User.a_vUserAbilityData;
+
+    protected override int Slots => Enumerable.Range(0, Book.Number(GT_GlobalVariable.ABILITY_SLOT_COUNT))
+        .Count(slot => Book.User.a_vUserAccountData.a_iLevel >= Book.Number(GT_GlobalVariable.ABILITY_SLOT_1_OPEN_ACCOUNT_LEVEL + slot));
+
+    protected override BigInteger Cost => G_Calculator.GetAbilitySettingCost();
+    protected override IReadOnlyList<G_ConfirmedOption> Lines => Record.GetAbilityDataList(Record.a_iSelectedPreset) ?? [];
+
+    protected override void Roll(int slot)
+    {
+        G_ConfirmedAbilityData? line = null;
+        Record.GetAbilityData(Record.a_iSelectedPreset, slot, ref line);
+        G_Calculator.GetNewAbilityValue(ref line);
+    }
+
+    protected override void Refresh(IEnumerable<int> before)
+    {
+        Book.Status.m_vAbilityStatus.UpdateStatus();
+        foreach (int id in before)
+            Book.Status.UpdateAbilityStatus(id);
+        Book.Tell(GT_MissionType.Reset_Ability);
+    }
+}
+
+sealed class Enchants() : Rolls(GT_UIContentsType.Wing, GT_CurrencyType.Circuit_Enchant)
+{
+    static int Wing => Book.Worn.GetSEID(GT_EquipmentType.Wing);
+
+    protected override int Slots => Book.Row<G_WingData>(GT_DataTable.Wing, Wing)?.a_iEnchantSlotCount ?? 0;
+    protected override BigInteger Cost => G_Calculator.GetWingEnchantCost(Wing);
+    protected override IReadOnlyList<G_ConfirmedOption> Lines => Book.Owned.m_dicWingEnchantDatas.GetValueOrDefault(Wing) ?? [];
+
+    protected override void Roll(int slot)
+    {
+        G_ConfirmedEnchantData? line = null;
+        Book.Owned.GetEnchantData_Wing(Wing, slot, ref line);
+        G_Calculator.GetNewEnchantValue_Wing(Wing, ref line);
+        Book.Tell(GT_MissionType.Enchant_Wing);
+    }
+
+    protected override void Refresh(IEnumerable<int> before)
+    {
+        Book.Status.m_vEnchantStatus.UpdateWing(Wing);
+        foreach (int id in before)
+            Book.Status.UpdateAbilityStatus(id);
+    }
+}
+
+/// <summary>The hidden values of costumes and of weapons that have been carried through the conquest.</summary>
+sealed class Potentials : Habit
+{
+    /// <summary>Worth keeping: the fourth of five classes.</summary>
+    const int Good = 3;
+
+    public override bool Visit()
+    {
+        if (!Book.IsOpen(GT_UIContentsType.Growth_Costume))
+            return false;
+        bool any = false;
+        var data = new G_ConfirmedPotentialData();
+        foreach (int id in Book.Owned.m_dicCostumes.Keys.ToArray())
+        {
+            Book.Owned.GetCostumePotentialData(id, ref data!);
+            any |= Roll(data, value => Book.Owned.UpdateCostumePotentialValue(id, value), GT_MissionType.SetPotential_Costume);
+        }
+        foreach (int id in Book.Owned.m_dicMounts.Keys.OrderDescending().ToArray())
+        {
+            Book.Owned.GetMountPotentialData(id, ref data!);
+            any |= Roll(data, value => Book.Owned.UpdateMountPotentialValue(id, value), GT_MissionType.SetPotential_Weapon);
+        }
+        if (any)
+            Book.Status.m_vPotentialStatus.UpdateStatus();
+        return any;
+    }
+
+    static bool Roll(G_ConfirmedPotentialData data, Action<float> set, GT_MissionType mission)
+    {
+        bool any = false;
+        float value = data.m_fValue;
+        while (data is { m_iPotentialID: > 0, m_bIsLocked: false } && (value == 0 || G_Calculator.GetClassFromPotentialValue(data.m_iPotentialID, value) < Good)
+               && Book.Pay(GT_CurrencyType.Kit_Potential, Book.Row<G_PotentialData>(GT_DataTable.Potential, data.m_iPotentialID)!.a_iResetCostValue))
+        {
+            bool best = false;
+            set(value = G_Calculator.GetNewPotentialValue(data.m_iPotentialID, ref best));
+            Book.Tell(mission);
+            any = true;
+        }
+        return any;
+    }
+}

@@ -1,0 +1,112 @@
+using static Lanternfall.GT_BaseStatType;
+
+namespace Lanternfall.Bench;
+
+/// <summary>Levels the stats of one tab: what the guide asks for, then what makes the most of each coin.</summary>
+sealed class StatLevels(GT_DataTable table, GT_UIContentsType contents) : Habit
+{
+    /// <summary>How many purchases a hand makes in one visit.</summary>
+    const int Touches = 12;
+
+    static readonly Dictionary<GT_BaseStatType, GT_MissionType> missions = new()
+    {
+        [Base_Attack] = GT_MissionType.Complete_Level_Base_Attack, [Base_HP] = GT_MissionType.Complete_Level_Base_HP, [Base_Defense] = GT_MissionType.Complete_Level_Base_Defense,
+        [Base_Recovery] = GT_MissionType.Complete_Level_Base_Recovery, [Base_CriticalRate] = GT_MissionType.Complete_Level_Base_CriticalRate, [Base_CriticalDamage] = GT_MissionType.Complete_Level_Base_CriticalDamage,
+        [Base_Increase_Attack] = GT_MissionType.Complete_Level_Property_Increase_Attack, [Base_Increase_HP] = GT_MissionType.Complete_Level_Property_Increase_HP,
+        [Base_Increase_Defense] = GT_MissionType.Complete_Level_Property_Increase_Defense, [Base_AttackSpeed] = GT_MissionType.Complete_Level_Property_AttackSpeed,
+        [Base_MoveSpeed] = GT_MissionType.Complete_Level_Property_MoveSpeed, [Base_Increase_Gain_GoldAmount] = GT_MissionType.Complete_Level_Property_Increase_Gain_GoldAmount,
+        [Base_Increase_Gain_ExpAmount] = GT_MissionType.Complete_Level_Property_Increase_Gain_ExpAMount,
+        [Wing_Increase_Attack] = GT_MissionType.Complete_Level_Wing_Increase_Attack, [Wing_Increase_HP] = GT_MissionType.Complete_Level_Wing_Increase_HP,
+        [Wing_Increase_Defense] = GT_MissionType.Complete_Level_Wing_Increase_Defense,
+    };
+
+    bool Wings => table == GT_DataTable.WingStat;
+
+    public override bool Visit()
+    {
+        if (!Book.IsOpen(contents))
+            return false;
+        int touches = 0;
+        while (touches < Touches && Offer.BuyBest(Offers()))
+            touches++;
+        return touches > 0;
+    }
+
+    List<Offer> Offers()
+    {
+        var offers = new List<Offer>();
+        foreach (var row in Book.Rows<G_StatData>(table))
+        {
+            if (!row.a_bUIOnoffType || row.a_iLockType != None && Level(row.a_iLockType) < row.a_iLockValue)
+                continue;
+            var offer = Next(row);
+            if (offer is null)
+                continue;
+            if (missions.TryGetValue(row.a_eType, out var mission) && GuideQuests.Asked == mission && offer.Cost <= Book.Balance(row.a_eCostType))
+                return [offer];
+            offers.Add(offer);
+        }
+        return offers;
+    }
+
+    /// <summary>A hundred levels at a time, or ten, as long as that takes a fifth of the purse at most.</summary>
+    Offer? Next(G_StatData row)
+    {
+        int level = Level(row.a_eType), most = row.a_iMaxLevel;
+        double chance = 1;
+        if (Wings && Book.Row<G_WingData>(GT_DataTable.Wing, G_Calculator.GetCurrentTargetWingID()) is { } wing)
+            (most, chance) = (wing.a_iWingStatMaxLevel, wing.a_fGetWingStatSuccessProb);
+        if (level >= most)
+            return null;
+        foreach (int unit in Wings ? [1] : new[] { 100, 10, 1 })
+        {
+            int steps = Math.Min(unit, most - level);
+            BigInteger cost = 0;
+            for (int i = 0; i < steps; i++)
+                cost += G_Calculator.GetLevelupCost(row.a_iCostAmount, row.a_fCostGrowValue, level + i, row.a_iCostGrowBasisType);
+            if (unit == 1 || cost * 5 <= Book.Balance(row.a_eCostType))
+                return new Offer(row.a_eCostType, cost, up => SetLevel(row, up ? level + steps : level), () => Tell(row, steps, level + steps), chance);
+        }
+        return null;
+    }
+
+    int Level(GT_BaseStatType stat) => table switch
+    {
+        GT_DataTable.BaseStat => Book.Levels.GetBaseStatValue(stat),
+        GT_DataTable.PropertyStat => Book.Levels.GetPropertyStatValue(stat),
+        _ => Book.Levels.GetWingStatValue(stat),
+    };
+
+    void SetLevel(G_StatData row, int level)
+    {
+        switch (table)
+        {
+            case GT_DataTable.BaseStat:
+                Book.Levels.SetBaseStatValue(row.a_eType, level);
+                Book.Status.m_vBaseStatus.UpdateStatus(row);
+                break;
+            case GT_DataTable.PropertyStat:
+                Book.Levels.SetPropertyStatValue(row.a_eType, level);
+                Book.Status.m_vPropertyStatus.UpdateStatus(row);
+                break;
+            default:
+                Book.Levels.SetWingStatValue(row.a_eType, level);
+                Book.Status.m_vWingStatus.UpdateStatus(row);
+                break;
+        }
+    }
+
+    void Tell(G_StatData row, int steps, int level)
+    {
+        if (missions.TryGetValue(row.a_eType, out var mission))
+            Book.Tell(mission, level, add: false);
+        var (step, reached) = table switch
+        {
+            GT_DataTable.BaseStat => (GT_MissionType.Levelup_BaseStatus, GT_MissionType.Complete_Level_BaseStatus),
+            GT_DataTable.PropertyStat => (GT_MissionType.Levelup_PropertyStatus, GT_MissionType.Complete_Level_PropertyStatus),
+            _ => (GT_MissionType.Levelup_WingStatus, GT_MissionType.Complete_Level_WingStatus),
+        };
+        Book.Tell(step, steps);
+        Book.Tell(reached, level, add: false);
+    }
+}
