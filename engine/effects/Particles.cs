@@ -58,6 +58,7 @@ public partial class Particles : Component
         start = Clock;
         stopped = double.PositiveInfinity;
         seed = (uint)Host.Current.LookRandom.Next();
+        middleKnown = null;
         fresh = true;
         crowd = Seen;
     }

@@ -17,10 +17,10 @@ sealed class Fight : PlayerScene
         m_vHero.ResetUnit();
         m_vHero.Init(GT_TeamType.Alliance, vCamera.Object);
 
-        Step("three monsters", () =>
+        Step("a wave", () =>
         {
-            for (int i = 0; i < 3; i++)
-                Add(GT_MonsterType.Normal, 3 + i * 1.2f, i - 1);
+            for (int i = 0; i < 12; i++)
+                Add(GT_MonsterType.Normal, (i % 2 == 0 ? 3 : -3) + i * 0.3f, (i % 5 - 1) * 0.6f);
         });
         Pause(1.2f);
         Check("the hero has reached them", () => m_vHero.m_eState == GT_STATE.ATTACK);
