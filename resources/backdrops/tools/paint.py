@@ -216,6 +216,39 @@ def bank(L, light, deep, edge=None, mounds=None, r=None):
 def sky(L, *stops): L.body.append(f'<rect width="{W}" height="{H}" fill="{L.lin(*stops)}"/>')
 
 # ---------------------------------------------------------------- things
+def frond(length, drop, width, teeth=7):
+    """One leaf of a palm or fern, from its stalk at 0, 0 outwards: smooth above, feathered below."""
+    bow = lambda t: (length*(1-(1-t)**1.5), drop*t*t-length*.42*t*(1-t))
+    up = [bow(i/6) for i in range(7)]; d = "M0 0"+"".join(f"L{n(x)} {n(y)}" for x, y in up[1:])
+    for i in range(teeth, 0, -1):
+        (x, y), (a, b) = bow((i-.15)/teeth), bow((i-.8)/teeth); w = width*math.sin(math.pi*min(1, (i-.2)/teeth+.08))
+        d += f"L{n(x*.97)} {n(y+w)}L{n(a)} {n(b+w*.34)}"
+    return d+"Z"
+def fern(L, x, y, s, tones, r):
+    """Fronds in a fan, the middle ones last."""
+    f = L.slant(*tones); out = "".join(at(0, 0, path(frond(length*r.uniform(.9, 1.1), drop, 9, 8), f), turn=-a if flip else a, flip=flip) for length, drop, a, flip in ((52, 26, -20, False), (52, 26, -20, True), (58, 16, -42, True), (58, 16, -42, False), (54, 6, -66, False), (50, 8, -68, True)))
+    return at(x, y, out, size=s)
+def column(L, x, base, h, w, tones, trim=None, flutes=3, broken=False):
+    """A round shaft between two slabs; trim is the tone of their edges."""
+    light, full, shade = tones; t = trim or light; top = base-h; out = ""
+    if broken: out += path(f"M{n(x-w/2)} {base}V{n(top+w*.2)}L{n(x-w*.2)} {n(top-w*.1)}L{n(x)} {n(top+w*.26)}L{n(x+w*.24)} {n(top+w*.04)}L{n(x+w/2)} {n(top+w*.5)}V{base}Z", L.across(light, full, shade))
+    else: out += path(f"M{n(x-w/2)} {base}L{n(x-w*.44)} {n(top)}H{n(x+w*.44)}L{n(x+w/2)} {base}Z", L.across(light, full, shade))
+    for i in range(flutes): a = -.3+.6*(i+.5)/flutes; out += path(f"M{n(x+a*w)} {n(top+(w*.7 if broken else w*.36))}V{n(base-w*.3)}", "none", .3, stroke=shade, width=w*.05)
+    foot = path(f"M{n(x-w*.72)} {base}v{n(-w*.2)}h{n(w*1.44)}v{n(w*.2)}Z", L.across(light, shade))+path(f"M{n(x-w*.62)} {n(base-w*.2)}h{n(w*1.24)}v{n(-w*.12)}h{n(-w*1.24)}Z", t)
+    head = "" if broken else path(f"M{n(x-w*.46)} {n(top+w*.3)}h{n(w*.92)}l{n(w*.2)} {n(-w*.24)}h{n(-w*1.32)}Z", L.across(light, shade))+path(f"M{n(x-w*.74)} {n(top+w*.06)}v{n(-w*.2)}h{n(w*1.48)}v{n(w*.2)}Z", L.across(t, mix(t, shade, .6)))
+    return out+foot+head
+def feather(L, length, w, tones):
+    """A long round blade, its quill at 0, 0."""
+    return path(f"M{n(-w*.3)} 0L{n(-w/2)} {n(-length+w*.8)}Q{n(-w*.4)} {n(-length)} {n(w*.1)} {n(-length)}Q{n(w/2)} {n(-length*.9)} {n(w/2)} {n(-length*.7)}L{n(w*.3)} 0Z", L.across(*tones))
+def wing(L, s, tones, feathers=8, flip=False):
+    """Half open, from its shoulder at 0, 0 to the upper left: long feathers, a row of short ones, the arm over both."""
+    bow = lambda t, *p: [(1-t)**2*a+2*t*(1-t)*b+t*t*c for a, b, c in zip(*p)]; out = ""
+    for count, reach, w in ((feathers, 1, 25), (feathers-1, .56, 21)):
+        for i in range(count):
+            t = i/(count-1); (x, y), (a, b) = bow(t, (0, 0), (-20, -62), (-72, -84)), bow(t, (-22, 34), (-92, 34), (-134, -74)); a, b = (a-x)*reach, (b-y)*reach
+            out += at(x, y, feather(L, math.hypot(a, b), w, tones), turn=math.degrees(math.atan2(a, -b)))
+    return at(0, 0, out+path("M10 10Q-12-62-72-94Q-84-92-76-80Q-34-50-14 16Z", L.across(tones[0], mix(tones[0], tones[-1], .4))), size=s, flip=flip)
+
 def lantern(L, x, y, size=1, metal="#5c4a6c", shine=56, flame=("#fff6c8", "#ffa63a"), halo="#ffb45a", hook=True):
     """One of the nine thousand; x, y is where it hangs."""
     f = L.lin(*flame)
