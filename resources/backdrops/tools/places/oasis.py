@@ -10,14 +10,6 @@ def dune(L, x, top, w, base, light, shade, lean=0):
     L.path(f"M{n(x-w*.5)} {base}C{n(x-w*.3)} {base} {n(x-w*.16)} {n(top)} {n(x)} {n(top)}C{n(x+w*.16)} {n(top+h*.04)} {n(x+w*.3)} {base} {n(x+w*.56)} {base}Z", light)
     L.path(f"M{n(x)} {n(top)}C{n(x+w*.16)} {n(top+h*.04)} {n(x+w*.3)} {base} {n(x+w*.56)} {base}H{n(x-w*.04+lean)}C{n(x+w*.08+lean)} {n(top+h*.72)} {n(x-w*.14)} {n(top+h*.46)} {n(x)} {n(top)}Z", shade)
 
-def frond(length, drop, width, teeth=7):
-    """One leaf of a palm, from its stalk at 0, 0 outwards: smooth above, feathered below."""
-    bow = lambda t: (length*(1-(1-t)**1.5), drop*t*t-length*.42*t*(1-t))
-    up = [bow(i/6) for i in range(7)]; d = "M0 0"+"".join(f"L{n(x)} {n(y)}" for x, y in up[1:])
-    for i in range(teeth, 0, -1):
-        (x, y), (a, b) = bow((i-.15)/teeth), bow((i-.8)/teeth); w = width*math.sin(math.pi*min(1, (i-.2)/teeth+.08))
-        d += f"L{n(x*.97)} {n(y+w)}L{n(a)} {n(b+w*.34)}"
-    return d+"Z"
 def palm(L, x, base, h, lean, r, s=1):
     top = (x+lean, base-h); w = 15*s
     L.add(path(f"M{n(x-w*.8)} {n(base)}Q{n(x-w*.3)} {n(base-h*.5)} {n(top[0]-w*.36)} {n(top[1])}h{n(w*.72)}Q{n(x+w*.8)} {n(base-h*.5)} {n(x+w*.9)} {n(base)}Z", L.across("#e8b888", "#9c6c5c")),
