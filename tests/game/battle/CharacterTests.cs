@@ -109,7 +109,7 @@ public sealed class CharacterTests : BattleTest
     public void A_dash_without_a_far_enemy_turns_round_before_the_end_of_the_stage(float fX, float fGoal)
     {
         Hero.Object.Position = new(fX, 0, 0);
-        Tough(Aggressive(fX + 1.5f));
+        Tough(Aggressive(fX + 2.5f));
         Host.RunUntil(() => Hero.m_eState == GT_STATE.MOVE, 1);
         Hero.Object.Position = new(fX, 0, 0);
         Hero.StartDash();
