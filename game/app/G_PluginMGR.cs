@@ -13,4 +13,6 @@ public partial class G_PluginMGR : G_SimpleMGR<G_PluginMGR>
 
     public void FirebaseWorldArchive(int iWorld) => Log.Info($"G_PluginMGR :: world reached :: {iWorld}");
     public void AttributionStageArchiveEvent(int iWorld) { }
+    public void FireabseLevelArchive(int iLevel) { }
+    public void AttributionLevelArchiveEvent(int iLevel) { }
 }

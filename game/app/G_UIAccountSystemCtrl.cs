@@ -3,26 +3,182 @@ namespace Lanternfall;
 /// <summary>The player in the corner: face, level, life, battle power, buffs and the guide quest.</summary>
 public partial class G_UIAccountSystemCtrl : G_UIBase
 {
+    const float m_fTickTime = 1;
+
+    EventCall? m_vAlwaysUpdate;
+    float m_fAdBuffExp_CoolTimer;
+    bool m_bRemoveAd;
+
+    protected Label? m_vNicknameLabel;
+    protected Label? m_vHpLabel;
+    protected ProgressBar? m_vHpProgress;
+    protected SceneObject? m_vBuffInfoTitle;
+    protected Label? m_vLevelLabel;
+    protected Label? m_vExpLabel;
+    protected ProgressBar? m_vExpProgress;
+    protected Label? m_vBattlePowerLabel;
+    protected Sprite? m_vCharIconSprite;
+    protected SceneObject? m_vButton_cam_position;
+    protected G_Mirt_UIMainBuffCtrl? m_vMainBuffCtrl;
     public G_Mirt_UIGuideQuestCtrl? m_vGuideQuestInfoCtrl;
     public G_UIMainAdBuffCtrl? m_vMainAdBuffCtrl;
 
-    public void InitCtrl() { }
-    public void ResetCtrl() { }
-    public void UpdateExpInfo() { }
+    // What is written now: hits and kills come faster than these change.
+    int m_iShownHp = -1;
+
+    public void InitCtrl()
+    {
+        m_vAlwaysUpdate ??= CreateEventDelegate(this, nameof(AlwaysUpdate));
+        if (G_GameMGR.a_instance.m_vGameSceneCtrl is { } vScene && !vScene.m_vAlwaysUpdateList.Contains(m_vAlwaysUpdate))
+            vScene.m_vAlwaysUpdateList.Add(m_vAlwaysUpdate);
+        if (m_vMainAdBuffCtrl != null)
+            m_vMainAdBuffCtrl.ResetCtrl();
+    }
+
+    public void ResetCtrl()
+    {
+        var vUser = G_UserDataMGR.a_instance;
+        if (m_vHpProgress != null)
+            m_vHpProgress.Object.SetActive(vUser.a_eServerIndex == GT_ServerIndex.KR);
+        if (m_vBuffInfoTitle != null)
+            m_vBuffInfoTitle.SetActive(vUser.a_eServerIndex == GT_ServerIndex.Global);
+        if (m_vNicknameLabel != null)
+            m_vNicknameLabel.Text = vUser.a_vUserBaseData.m_strNickname;
+        UpdateExpInfo();
+        m_bRemoveAd = G_Calculator.GetIsADRemoved();
+        if (m_vMainAdBuffCtrl != null && !m_vMainAdBuffCtrl.a_bIsInit)
+            m_vMainAdBuffCtrl.ResetCtrl();
+        ResetSkillBuff();
+        if (m_vGuideQuestInfoCtrl != null)
+            m_vGuideQuestInfoCtrl.ResetCtrl();
+        if (m_vButton_cam_position != null)
+            m_vButton_cam_position.SetActive(G_GameMGR.a_instance.a_eGameMode == GT_FieldType.Stage);
+    }
+
+    /// <summary>Also while this panel is hidden: buffs of ads run on.</summary>
+    public void AlwaysUpdate()
+    {
+        m_fAdBuffExp_CoolTimer += Time.FixedStep;
+        if (m_fAdBuffExp_CoolTimer < m_fTickTime)
+            return;
+        var vAds = G_UserDataMGR.a_instance.a_vUserADData;
+        if (!m_bRemoveAd)
+            vAds.UpdateAdBuffTime(m_fAdBuffExp_CoolTimer);
+        m_fAdBuffExp_CoolTimer = 0;
+        vAds.UpdateAdBuffExp();
+        if (G_GameFieldMGR.a_instance.m_vCharUnit is { Alive: true } vCharacter)
+            UpdateBuffTime(vCharacter.m_vBuffList);
+    }
+
+    public void UpdateExpInfo()
+    {
+        var vAccount = G_UserDataMGR.a_instance.a_vUserAccountData;
+        if (G_GlobalDataMGR.a_instance.GetData<G_ExpAccountData>(GT_DataTable.ExpAccount, vAccount.m_iLevel) is not { } vRow)
+            return;
+        if (m_vLevelLabel != null)
+            m_vLevelLabel.Text = $"Lv.{vAccount.m_iLevel}";
+        var (iExp, iNeeded) = (vAccount.GetExp(), vRow.a_iExp);
+        bool bLast = iNeeded.IsZero;
+        double dShare = bLast ? 1 : Numbers.Share(iExp, iNeeded);
+        if (m_vExpLabel != null)
+            m_vExpLabel.Text = bLast ? "MAX" : $"{iExp:n0} / {iNeeded:n0} ({dShare * 100:n0}%)";
+        if (m_vExpProgress != null)
+            m_vExpProgress.Value = (float)dShare;
+    }
 
     /// <param name="bIsInit">A first display: the change isn't announced.</param>
-    public void UpdateBattlePower(bool bIsInit) { }
+    public void UpdateBattlePower(bool bIsInit)
+    {
+        if (G_UserDataMGR.a_vCharacterStatus is not { } vStatus)
+            return;
+        vStatus.UpdateBattlePower();
+        if (m_vBattlePowerLabel != null)
+            m_vBattlePowerLabel.Text = G_Calculator.GetLargeValue(vStatus.a_iBattlePower);
+        if (G_GameMGR.a_instance.m_vGameSceneCtrl is not { } vScene)
+            return;
+        var iChange = vStatus.a_iBattlePower - vStatus.a_iPrevBattlePower;
+        if (!bIsInit && !iChange.IsZero)
+            vScene.OnShowBattlePowerChange(vStatus.a_iBattlePower, iChange, 1);
+        if (vScene.m_vNormalModeUI != null)
+            vScene.m_vNormalModeUI.UpdateCharacterPreviewBattlePower();
+    }
 
-    public void UpdateHp(BigInteger iCurrent, BigInteger iMax) { }
-    public void UpdateBuff(List<G_BuffCtrl> vBuffList) { }
-    public void UpdateCharIcon() { }
-    public void UpdateAdBuffCtrl() { }
-    public void ResetQuest() { }
-    public void UpdateMissionQuset(GT_MissionType eType) { }
-}
+    public void UpdateHp(BigInteger iCurrent, BigInteger iMax)
+    {
+        double dShare = Numbers.Share(BigInteger.Min(iCurrent, iMax), iMax);
+        if (m_vHpProgress != null)
+            m_vHpProgress.Value = (float)dShare;
+        int iPercent = (int)(dShare * 100);
+        if (m_vHpLabel == null || iPercent == m_iShownHp)
+            return;
+        m_iShownHp = iPercent;
+        m_vHpLabel.Text = $"{iPercent}%";
+    }
 
-public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
-{
-    /// <summary>The quest that is shown; null after the last.</summary>
-    public G_MissionData? m_vData;
+    public void UpdateBuff(List<G_BuffCtrl> vBuffList)
+    {
+        if (m_vMainBuffCtrl == null)
+            return;
+        m_vMainBuffCtrl.ResetCtrl(vBuffList);
+        m_vMainBuffCtrl.UpdateRemainTime(vBuffList);
+    }
+
+    public void UpdateBuffTime(List<G_BuffCtrl> vBuffList)
+    {
+        if (m_vMainBuffCtrl != null)
+            m_vMainBuffCtrl.UpdateRemainTime(vBuffList);
+    }
+
+    public void ResetSkillBuff()
+    {
+        if (m_vMainBuffCtrl != null)
+            m_vMainBuffCtrl.ResetCtrl();
+    }
+
+    public void UpdateAdBuffCtrl()
+    {
+        if (m_vMainAdBuffCtrl == null)
+            return;
+        m_vMainAdBuffCtrl.a_bIsInit = false;
+        m_vMainAdBuffCtrl.ResetCtrl();
+    }
+
+    public void UpdateCharIcon()
+    {
+        int iCostume = G_UserDataMGR.a_instance.a_vUserGrowthData.GetSEID(GT_EquipmentType.Costume);
+        if (m_vCharIconSprite != null && G_GlobalDataMGR.a_instance.GetData<G_CostumeData>(GT_DataTable.Costume, iCostume) is { } vCostume)
+            m_vCharIconSprite.Picture = $"MAIN_{vCostume.a_strSpriteKey}";
+    }
+
+    public void ResetQuest()
+    {
+        if (m_vGuideQuestInfoCtrl != null)
+            m_vGuideQuestInfoCtrl.ResetCtrl();
+    }
+
+    public void UpdateMissionQuset(GT_MissionType eType)
+    {
+        if (m_vGuideQuestInfoCtrl != null)
+            m_vGuideQuestInfoCtrl.UpdateInfo(eType);
+    }
+
+    public void OnBtnForceSave()
+    {
+        if (G_GameMGR.a_instance.m_vGameSceneCtrl is { } vScene)
+            vScene.OnShowSaveWaiting(true);
+        var vServer = G_DuvoBackendMGR.a_instance;
+        vServer.DoActiveAllFLAG();
+        vServer.a_bSaveFlag = true;
+    }
+
+    public void OnBtnForceBatterySaveMode()
+    {
+        if (G_GameMGR.a_instance.m_vGameSceneCtrl is not { m_vBatterySaveModeSystem: { Alive: true } vSystem })
+            return;
+        vSystem.ChangeBatterySaveModeState(true);
+        // A boss may be on its way, whose entrance nobody shows now.
+        G_GameMGR.a_instance.StartRoutine(G_Calculator.ProcessHideScreenBossEffect());
+    }
+
+    public void OnBtnAdRemoveBtn() { }
 }

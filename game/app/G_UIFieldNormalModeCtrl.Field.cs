@@ -102,6 +102,17 @@ public partial class G_UIFieldNormalModeCtrl
             vScene.OnShowToastMessgae("준비중입니다.", 1.5f);
     }
 
+    /// <summary>A monster of the stage has fallen and left this.</summary>
+    public void CountKill(List<G_UILootInfoClass>? vLoots)
+    {
+        if (m_vMinutePerCtrl == null)
+            return;
+        m_vMinutePerCtrl.a_iKillCount++;
+        foreach (var vLoot in vLoots ?? [])
+            if (vLoot is { a_eType: GT_FieldLootType.Currency, a_iSubType: (int)GT_CurrencyType.Gold })
+                m_vMinutePerCtrl.a_iGoldCount += vLoot.a_iAmount;
+    }
+
     public void OnBtnShowKillPerInfo()
     {
         if (m_vMinutePerCtrl != null)

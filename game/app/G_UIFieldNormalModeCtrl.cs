@@ -11,9 +11,6 @@ public partial class G_UIFieldNormalModeCtrl : G_UIBase
     /// <summary>Set when the player has earned the question elsewhere: it waits for the next normal stage.</summary>
     public bool a_bShowReviewPopup;
 
-    /// <summary>Null where the screen has no panel for it.</summary>
-    public G_UIMinutePerInfoCtrl? a_vMinutePerCtrl => m_vMinutePerCtrl == null ? null : m_vMinutePerCtrl;
-
     /// <summary>Each time the normal stages are entered.</summary>
     public void InitCtrl()
     {

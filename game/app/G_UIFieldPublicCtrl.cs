@@ -3,12 +3,132 @@ namespace Lanternfall;
 /// <summary>What all fields show alike: drops, the stage's title, the rise of the account.</summary>
 public partial class G_UIFieldPublicCtrl : G_UIBase
 {
-    public void InitCtrl() { }
-    public void ResetCtrl() { }
+    /// <summary>Seconds between two notices.</summary>
+    const float m_fDropInfoTime = 0.1f;
+    const int m_iMaxDropInfo = 5, m_iRows = 4;
+    const float m_fRowHeight = 65;
+
+    int m_iDropInfoCounter;
+    readonly List<SceneObject> m_vDropInfoList = []; // oldest first
+    float m_fDropInfoTiemr;
+    readonly Queue<G_UILootInfoClass> m_vDropInfoQueue = [];
+
+    protected SceneObject? m_vDropInfoParent;
+    protected Animator? m_vStageBeginAnimator;
+    protected Label? m_vStageBeginLabel;
+    protected G_PlayParticle? m_vLevelUpVFX;
+    protected TweenPlayer? m_vLevelUpTween;
+
+    static bool a_bBatterySave => G_GameMGR.a_instance.m_vGameSceneCtrl is { a_bBatterySaveModeState: true };
+    static bool a_bFieldSeen => G_GameFieldMGR.a_instance.m_vCharUnit is { Alive: true, a_vMainCameraAnchor.ActiveInHierarchy: true };
+
+    public void InitCtrl()
+    {
+        m_iDropInfoCounter = 0;
+        G_GameMGR.a_instance.RegisterPool(GT_PoolType.UIDropInfo, m_iMaxDropInfo, m_vDropInfoParent);
+    }
+
+    public void ResetCtrl()
+    {
+        while (m_vDropInfoList.Count > 0)
+            ReturnNotice(m_vDropInfoList[0]);
+        m_iDropInfoCounter = 0;
+        m_vDropInfoQueue.Clear();
+    }
+
+    public override void SelfUpdate()
+    {
+        m_fDropInfoTiemr += Time.FixedStep;
+        if (m_fDropInfoTiemr <= m_fDropInfoTime)
+            return;
+        m_fDropInfoTiemr = 0;
+        if (m_vDropInfoQueue.TryDequeue(out var vLoot))
+            ShowDropInfo(vLoot);
+    }
 
     /// <summary>The monster bursts into gold or gear, and a line tells what it was.</summary>
-    public void ShowDropInfo(G_UILootInfoClass vLoot, G_MonsterUnit vMonster) { }
+    public void ShowDropInfo(G_UILootInfoClass vLoot, G_MonsterUnit? vMonster)
+    {
+        if (!a_bFieldSeen)
+            return;
+        if (a_bBatterySave)
+        {
+            G_GameMGR.a_instance.m_vGameSceneCtrl!.m_vBatterySaveModeSystem!.ShowDropInfo(vLoot);
+            return;
+        }
+        if (vMonster != null)
+            PlayDropEffect(vLoot, vMonster);
+        m_vDropInfoQueue.Enqueue(vLoot);
+    }
 
-    public void OnShowStageBegin(string strText) { }
-    public void OnPlayLevelUpVFX() { }
+    static void PlayDropEffect(G_UILootInfoClass vLoot, G_MonsterUnit vMonster)
+    {
+        if (vLoot is { a_eType: GT_FieldLootType.Currency, a_iSubType: (int)GT_CurrencyType.Gold })
+        {
+            vMonster.PlayGoldDropVFX();
+            return;
+        }
+        // Other items come without a show.
+        if (vLoot.a_eType == GT_FieldLootType.Item && (GT_ProbTargetType)vLoot.a_iSubType is var eKind and (GT_ProbTargetType.Mount or GT_ProbTargetType.Extragear)
+            && G_ItemLook.OfTarget(eKind, vLoot.a_iID) is { a_eGrade: not GT_Grade.None })
+            vMonster.PlayFieldDropItemVFX();
+    }
+
+    void ShowDropInfo(G_UILootInfoClass vLoot)
+    {
+        if (a_bBatterySave || !a_bFieldSeen)
+            return;
+        if (m_vDropInfoList.Count >= m_iMaxDropInfo)
+            ReturnNotice(m_vDropInfoList[0]);
+        var vNotice = G_GameMGR.a_instance.GetPoolingObject(GT_PoolType.UIDropInfo, m_vDropInfoParent);
+        if (vNotice == null)
+            return;
+        vNotice.LocalPosition = new Vector3(0, m_iDropInfoCounter * m_fRowHeight, 0);
+        if (vNotice.GetComponent<G_UIFieldLootInfoCtrl>() is { } vInfo)
+        {
+            m_vDropInfoList.Add(vNotice);
+            vInfo.ResetCtrl(vLoot, () => ReturnNotice(vNotice));
+        }
+        m_iDropInfoCounter = (m_iDropInfoCounter + 1) % m_iRows;
+    }
+
+    /// <summary>Once a showing, whoever comes first: its end, a newer notice or a new field.</summary>
+    void ReturnNotice(SceneObject vNotice)
+    {
+        if (!m_vDropInfoList.Remove(vNotice))
+            return;
+        vNotice.GetComponent<G_UIFieldLootInfoCtrl>()!.Initialize();
+        G_GameMGR.a_instance.ReturnPoolingObject(GT_PoolType.UIDropInfo, vNotice);
+        if (m_vDropInfoList.Count == 0)
+            m_iDropInfoCounter = 0;
+    }
+
+    public void OnShowStageBegin(string strText)
+    {
+        if (m_vStageBeginLabel != null)
+            m_vStageBeginLabel.Text = strText;
+        if (m_vStageBeginAnimator != null)
+            m_vStageBeginAnimator.Play("StageBegin");
+        G_SoundManager.a_instance.PlayOnGame("field_start", false);
+    }
+
+    public void OnPlayLevelUpVFX()
+    {
+        if (m_vLevelUpVFX != null)
+            m_vLevelUpVFX.PlayParticle();
+        if (m_vLevelUpTween != null)
+        {
+            m_vLevelUpTween.ResetOnPlay = m_vLevelUpTween.ResetWhenDisabled = true;
+            m_vLevelUpTween.Play();
+        }
+        int iLevel = G_UserDataMGR.a_instance.a_vUserAccountData.m_iLevel;
+        if (iLevel % 10 == 0)
+        {
+            G_PluginMGR.a_instance.FireabseLevelArchive(iLevel);
+            G_PluginMGR.a_instance.AttributionLevelArchiveEvent(iLevel);
+        }
+        G_SoundManager.a_instance.PlayOnGame("account_level_up", false);
+    }
+
+    public void OnBtnRanking() { }
 }

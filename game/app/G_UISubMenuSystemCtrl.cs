@@ -1,16 +1,36 @@
 namespace Lanternfall;
 
-/// <summary>The strip of the system: clock, attendance, chat, dash and mount.</summary>
+/// <summary>The strip of the system: clock, dash and mount; later attendance and chat.</summary>
 public partial class G_UISubMenuSystemCtrl : G_UIBase
 {
-    public void InitCtrl() { }
-    public void ResetCtrl() { }
-    public void HideDashButton() { }
-    public void UpdatePetRideActive(bool bInitPoint) { }
-    public void UpdatePetRideGauge() { }
-    public void StartPetHoldingTime() { }
-    public void StartUpdatePetHolingTime() { }
-    public void StopUpdatePetHoldingTime() { }
-    public void AutoPetRide() { }
+    protected Label? m_vBatteryLabel;
+    protected Label? m_vTimeLabel;
+    protected Label? m_vVersionLabel;
+    protected Label? m_vNetworkLabel;
+    protected Label? m_vServerLabel;
+
+    /// <summary>Once, when the game scene starts.</summary>
+    public void InitCtrl()
+    {
+        UpdatePetRideActive(true);
+        ResetCtrl();
+        if (m_vServerLabel != null)
+            m_vServerLabel.Text = $"{G_UserDataMGR.a_instance.a_eServerIndex}";
+        m_vAlwaysUpdate ??= CreateEventDelegate(this, nameof(AlwaysUpdate));
+        if (G_GameMGR.a_instance.m_vGameSceneCtrl is { } vScene && !vScene.m_vAlwaysUpdateList.Contains(m_vAlwaysUpdate))
+            vScene.m_vAlwaysUpdateList.Add(m_vAlwaysUpdate);
+    }
+
+    /// <summary>Each time a field or a stage starts.</summary>
+    public void ResetCtrl()
+    {
+        if (m_vButton_ride != null)
+            m_vButton_ride.ResetCtrl();
+        if (m_vButton_dash != null)
+            m_vButton_dash.Initialize();
+    }
+
+    public void UpdateGuideHelper() { }
+    public void HideGuideHelper() { }
     public void SendSummonResultChat(GT_SpawnTabType eTab, int iID) { }
 }

@@ -162,6 +162,8 @@ public partial class G_FieldNormalModeCtrl : G_FieldModeBaseCtrl
         List<G_UILootInfoClass>? vLoots = null;
         ApplyReward(vStage.a_iNormalReward, ref vLoots, m_bHotTimeState);
         DropEventCurrency(vLoots);
+        if (m_vUICtrl != null)
+            m_vUICtrl.CountKill(vLoots);
         if (vLoots is null || m_vUISceneCtrl == null || m_vUISceneCtrl.m_vFieldPublicUI == null)
             return;
         foreach (var vLoot in vLoots)

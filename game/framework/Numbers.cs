@@ -26,6 +26,15 @@ public static class Numbers
     public static int ToInt(double fValue) =>
         double.IsNaN(fValue) ? 0 : (int)Math.Clamp(Math.Truncate(fValue), int.MinValue, int.MaxValue);
 
+    /// <summary>A part of a whole, also where both are larger than a double holds. Nothing has no parts: 0.</summary>
+    public static double Share(BigInteger iPart, BigInteger iWhole)
+    {
+        if (iWhole <= 0)
+            return 0;
+        int iExcess = (int)Math.Max(0, iWhole.GetBitLength() - 1000);
+        return (double)(iPart >> iExcess) / (double)(iWhole >> iExcess);
+    }
+
     /// <summary>
     /// 1 + a bonus, rounded to 32 bits: a bonus of 0.1 multiplies by 1.1000000238, on every processor.
     /// </summary>

@@ -1,7 +1,7 @@
 namespace Lanternfall;
 
 /// <summary>A moving figure inside a window, drawn right above the widget behind it.</summary>
-public abstract class G_UISkeletonViewCtrl : G_UIBase
+public class G_UISkeletonViewCtrl : G_UIBase
 {
     protected Widget? m_vViewBack;
 

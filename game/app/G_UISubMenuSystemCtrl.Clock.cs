@@ -1,0 +1,112 @@
+namespace Lanternfall;
+
+// The game's clock. It goes by the game's own steps, also while the strip is hidden.
+public partial class G_UISubMenuSystemCtrl
+{
+    /// <summary>Seconds.</summary>
+    const float m_fPoolTime = 0.1f, m_fSecond = 1, m_fMinute = 60, m_fDailyCheckInterval = 600, m_fRankUpdateTime = 1800;
+    const int m_iHotTimeHours = 2;
+
+    EventCall? m_vAlwaysUpdate;
+    float m_fPoolTimer, m_fSecondTimer, m_fRankUpdateTimer;
+
+    // Both are due at the first step.
+    float m_fMinuteTimer = m_fMinute, m_fDailyUpdateTimer = m_fDailyCheckInterval;
+
+    G_UIMessageBoxCtrl? m_vMessageBox;
+
+    /// <summary>Once the network was gone this run is over: only its message is left.</summary>
+    public bool a_bNetworkError { get; set; }
+
+    static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
+
+    static bool Due(ref float fTimer, float fTime)
+    {
+        fTimer += Time.FixedStep;
+        if (fTimer < fTime)
+            return false;
+        fTimer = 0;
+        return true;
+    }
+
+    public void AlwaysUpdate()
+    {
+        if (Due(ref m_fPoolTimer, m_fPoolTime))
+            CheckNetwork();
+        if (a_bNetworkError)
+            return;
+        bool bRefreshed = Due(ref m_fSecondTimer, m_fSecond) && TickSecond();
+        if (Due(ref m_fMinuteTimer, m_fMinute))
+            TickMinute(ref bRefreshed);
+        if (Due(ref m_fDailyUpdateTimer, m_fDailyCheckInterval) && !bRefreshed)
+            RefreshPeriods();
+        if (Due(ref m_fRankUpdateTimer, m_fRankUpdateTime))
+            Server.UpdateUserRankingData(GT_RankingType.BattlePowerAllTime);
+        UpdateSystemCtrl();
+    }
+
+    void CheckNetwork()
+    {
+        a_bNetworkError |= Host.Current.Device.Network == NetworkKind.None;
+        if (a_bNetworkError && m_vMessageBox == null && G_GameMGR.a_instance.m_vGameSceneCtrl is { } vScene)
+            m_vMessageBox = vScene.CreateMessageBox(true, G_Text.Get("text_key_popup_title_notice"), G_Text.Get("text_key_network_not_reachable"), Host.Current.Quit, null);
+    }
+
+    /// <summary>True when a new day has begun and its contents are being renewed.</summary>
+    static bool TickSecond()
+    {
+        bool bNewDay = RefreshOnNewDay(TimeSpan.FromSeconds(1));
+        Server.a_vServerTime = Server.a_vServerTime.AddSeconds(1);
+        if (G_GameFieldMGR.a_instance.m_vFieldNormalCtrl is not { Alive: true } vNormal)
+            return bNewDay;
+        int iHour = Server.a_vServerTime.Hour - G_GameMGR.a_instance.a_iHotTimeStartHour;
+        bool bHotTime = iHour is >= 0 and <= m_iHotTimeHours;
+        if (vNormal.a_bHotTimeState != bHotTime)
+            vNormal.a_bHotTimeState = bHotTime;
+        if (bHotTime)
+            G_UserDataMGR.a_vMainHud?.UpdateHotTimeRemain();
+        return bNewDay;
+    }
+
+    static bool RefreshOnNewDay(TimeSpan vAhead)
+    {
+        if ((Server.a_vServerTime + vAhead).Date == Server.a_vServerTime.Date)
+            return false;
+        RefreshPeriods();
+        return true;
+    }
+
+    static void RefreshPeriods() => G_GameMGR.a_instance.StartRoutine(Server.CheckInitializeRefreshContents());
+
+    void TickMinute(ref bool bRefreshed)
+    {
+        ShowSystem();
+        try
+        {
+            bRefreshed |= RefreshOnNewDay(TimeSpan.FromMinutes(1));
+            Report(GT_MissionType.Playtime);
+            var vUser = G_UserDataMGR.a_instance;
+            vUser.a_vUserLocalData.a_iPlayTime++;
+            Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB = Server.FLAG_UPDATE_USER_INSTANCE_DATA_DB = true;
+            vUser.a_vUserLocalData.a_vLastQuitTime = Server.a_vServerTime;
+            vUser.SaveUserLocalData();
+            Host.Current.Store.Flush();
+        }
+        catch (Exception vFault)
+        {
+            EditorLog($"Sub Menu 1min Update exception : {vFault.Message}", 2);
+        }
+    }
+
+    void ShowSystem()
+    {
+        var vDevice = Host.Current.Device;
+        G_UIBatterySaveSystemCtrl.ShowBattery(m_vBatteryLabel);
+        if (m_vTimeLabel != null)
+            m_vTimeLabel.Text = Time.LocalNow.ToString("t", Host.DeviceCulture);
+        if (m_vVersionLabel != null)
+            m_vVersionLabel.Text = $"v{vDevice.Version}";
+        if (m_vNetworkLabel != null)
+            m_vNetworkLabel.Text = vDevice.Network switch { NetworkKind.Mobile => "3G/LTE", NetworkKind.Wifi => "WIFI", _ => "-" };
+    }
+}

@@ -1,0 +1,100 @@
+namespace Lanternfall;
+
+// Dash and mount.
+public partial class G_UISubMenuSystemCtrl
+{
+    protected G_UIRideButtonCtrl? m_vButton_ride;
+    protected G_UIDashButtonCtrl? m_vButton_dash;
+
+    static G_CharacterUnit? a_vCharacter => G_GameFieldMGR.a_instance.m_vCharUnit is { Alive: true } vCharacter ? vCharacter : null;
+
+    public void HideDashButton()
+    {
+        if (m_vButton_dash != null)
+            m_vButton_dash.HideUI();
+    }
+
+    /// <summary>Who leads no pet has nothing to mount.</summary>
+    /// <param name="bInitPoint">Whether the gauge is lost then.</param>
+    public void UpdatePetRideActive(bool bInitPoint)
+    {
+        bool bPet = G_UserDataMGR.a_instance.a_vUserGrowthData.GetCurrentPresetLeaderPet() > 0;
+        if (m_vButton_ride != null)
+            m_vButton_ride.Object.SetActive(bPet);
+        if (bPet)
+        {
+            if (m_vButton_ride != null)
+                m_vButton_ride.ResetCtrl();
+            UpdateGuideHelper();
+        }
+        else if (bInitPoint && a_vCharacter is { } vCharacter)
+        {
+            (vCharacter.a_fRidePoint, vCharacter.a_bPossibleRide) = (0, false);
+        }
+    }
+
+    public void UpdatePetRideGauge()
+    {
+        if (m_vButton_ride != null)
+            m_vButton_ride.UpdateCtrl();
+    }
+
+    /// <summary>The hero has mounted: the gauge shows the time that is left.</summary>
+    public void StartPetHoldingTime()
+    {
+        if (m_vButton_ride != null)
+            m_vButton_ride.StartHoldingTime();
+    }
+
+    public void StartUpdatePetHolingTime() => RunHoldingTime(true);
+    public void StopUpdatePetHoldingTime() => RunHoldingTime(false);
+
+    void RunHoldingTime(bool bRun)
+    {
+        if (m_vButton_ride != null)
+            m_vButton_ride.a_bSubGauge = bRun;
+    }
+
+    void UpdateSystemCtrl()
+    {
+        if (m_vButton_ride != null && m_vButton_ride.a_bSubGauge)
+            m_vButton_ride.UpdateSubGauge(Time.FixedStep);
+    }
+
+    /// <summary>Without a touch, where skills are used by themselves.</summary>
+    public void AutoPetRide()
+    {
+        if (a_vCharacter is { a_bPossibleRide: true } vCharacter && G_UserDataMGR.a_instance.a_vUserGrowthData.GetCurrentPresetLeaderPet() > 0)
+            Mount(vCharacter);
+    }
+
+    public void OnTouchedPetRide()
+    {
+        if (a_vCharacter is not { } vCharacter)
+            return;
+        if (!vCharacter.a_bPossibleRide)
+        {
+            if (G_GameMGR.a_instance.m_vGameSceneCtrl is { } vScene)
+                vScene.OnShowToastMessgae(G_Text.Get("text_key_desc_pet_ride_condition"), 1.5f);
+        }
+        else if (!G_UserDataMGR.a_instance.a_vUserLocalData.a_bSkillAutoState)
+        {
+            Mount(vCharacter);
+        }
+    }
+
+    static void Mount(G_CharacterUnit vCharacter)
+    {
+        if (G_GameFieldMGR.a_instance.GetCurrentFieldStageEnd() || vCharacter.m_eTransformType == GT_TransformType.Riding || vCharacter.a_bProcessTransforming)
+            return;
+        vCharacter.ChangePetRiding(true);
+        Report(GT_MissionType.Ride_SupportUnit);
+    }
+
+    static void Report(GT_MissionType eType)
+    {
+        var vMissions = G_UserDataMGR.a_instance.a_vUserMissionData;
+        vMissions.UpdateGuideQuest(eType, 1, 0, true);
+        vMissions.UpdateMission(eType, 1, 0, true);
+    }
+}
