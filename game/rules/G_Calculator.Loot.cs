@@ -75,10 +75,11 @@ public static partial class G_Calculator
 
     static BigInteger GiveLootCurrency(G_ProbabilityData vDrop, int iHotTime)
     {
-        var eType = (GT_CurrencyType)vDrop.a_iTargetTypeOrID;
-        var iAmount = eType == GT_CurrencyType.Gold ? WithGain(vDrop.a_iCount, GT_BaseStatType.Base_Increase_Gain_GoldAmount) : vDrop.a_iCount;
+        var (eType, iAmount) = ((GT_CurrencyType)vDrop.a_iTargetTypeOrID, vDrop.a_iCount);
         if (eType is GT_CurrencyType.Gold or GT_CurrencyType.Aether or GT_CurrencyType.Circuit_Equipment or GT_CurrencyType.Circuit_Skill)
             iAmount *= iHotTime;
+        if (eType == GT_CurrencyType.Gold)
+            iAmount = WithGain(iAmount, GT_BaseStatType.Base_Increase_Gain_GoldAmount);
         Player.a_vUserCurrencyData.UpdateCurrency(eType, iAmount, GT_UIContentsType.All, null, true);
         G_GameFieldMGR.a_instance.a_bIdleCurrencySaveFlag = true;
         Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB = true;
