@@ -16,6 +16,8 @@ public static class G_RecordCopy
     static readonly JsonSerializerOptions vOptions = new()
     {
         IncludeFields = true,
+        // One value gone wrong must not end all saving.
+        NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
         Converters = { new BigIntegerText() },
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { DropProperties } },
     };

@@ -24,10 +24,12 @@ public class NonsenseTests : PlayedGame
         Assert.DoesNotContain(Player.a_vUserCurrencyData.m_dicCurrencys.Values, v => v.StartsWith('-'));
 
         // What came of it can be saved and read again.
-        var vBefore = Player.a_vUserCurrencyData.m_dicCurrencys.ToArray();
-        Host.Store.Flush();
-        Player.Init();
-        Assert.Equal(vBefore, Player.a_vUserCurrencyData.m_dicCurrencys.ToArray());
+        var vRead = typeof(G_RecordCopy).GetMethod(nameof(G_RecordCopy.Read))!;
+        foreach (var vRecord in vRecords)
+        {
+            string strCopy = G_RecordCopy.Write(vRecord);
+            Assert.Equal(strCopy, G_RecordCopy.Write(vRead.MakeGenericMethod(vRecord.GetType()).Invoke(null, [strCopy])!));
+        }
     }
 
     void Ask(Type vType, object? vTarget, SortedSet<string> vFaults)
