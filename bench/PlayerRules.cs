@@ -28,6 +28,9 @@ static class PlayerRules
         tables.GetTable(GT_DataTable.Equipment, out var rows);
         var pieces = rows!.Keys.ToArray();
         var target = new SceneObject("Monster").AddComponent<G_MonsterUnit>();
+        tables.GetTable(GT_DataTable.Monster, out var monsters);
+        target.m_vMonsterData = monsters!.Values.OfType<G_MonsterData>().First(row => row.a_eType == GT_MonsterType.Normal);
+        target.m_iDefense = 100;
         double loop = Measure("fixed loop", "", FixedLoop, 0);
         foreach (int owned in new[] { 10, 300 })
         {
