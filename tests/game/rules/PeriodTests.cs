@@ -1,0 +1,50 @@
+using Xunit;
+
+namespace Lanternfall.Tests.Game.Rules;
+
+public class PeriodTests : PlayerTest
+{
+    [Fact]
+    public void A_new_week_lifts_its_limits_and_a_full_attendance_pass_starts_over()
+    {
+        Rows(GT_DataTable.Product, """[{"ID":1,"LIMIT_TYPE":1},{"ID":2,"LIMIT_TYPE":2},{"ID":3,"LIMIT_TYPE":3},{"ID":4,"LIMIT_TYPE":4}]""");
+        string Pass(int iID, GT_PassType eType, int iLevels) => $$"""{"ID":{{iID}},"TYPE":{{(int)eType}},"LEVEL_COUNT":{{iLevels}},"MISSION_ID":{{iID}},"START_TIME":"0","END_TIME":"0"}""";
+        Rows(GT_DataTable.Pass, $"[{Pass(1, GT_PassType.Attendence, 5)},{Pass(2, GT_PassType.Attendence, 6)},{Pass(3, GT_PassType.Growth, 5)}]");
+        Rows(GT_DataTable.Mission, """[{"ID":1,"CATEGORY":5,"TYPE":6,"TARGET_VALUE":99},{"ID":2,"CATEGORY":5,"TYPE":6,"TARGET_VALUE":99}]""");
+        var vShop = Player.a_vUserShopData;
+        vShop.SetPurchaseData("1_2^2_2^3_2^4_2");
+        vShop.SetPassData("1_5_3^2_5_3^3_5_3");
+        Player.a_vUserMissionData.SetMissionData("1_0_5^2_0_5");
+        Server.m_bInitWeekly = true;
+        G_Calculator.ResetPeriodProduct();
+        G_Calculator.ResetPassData();
+        Assert.Equal(("1_2^2_2^3_0^4_2", "1_0_0^2_5_3^3_5_3", "1_0_0^2_0_5"),
+            (vShop.GetSendServerData_Purchase(), vShop.GetSendServerData_Pass(), Player.a_vUserMissionData.GetSendServerData_Mission()));
+    }
+
+    [Theory]
+    [InlineData("2026-03-14T09:00", "2026-03-14")]
+    [InlineData("2026-03-15T09:00", "2026-03-21")]
+    public void A_week_begins_on_Saturday(string strNow, string strStart)
+    {
+        Server.m_vServerTime = DateTime.Parse(strNow);
+        Assert.Equal(DateTime.Parse(strStart), G_Calculator.GetWeeklyInitTime());
+    }
+
+    [Fact]
+    public void The_event_counts_stages_cleared_before_it_and_forgets_them_after_it()
+    {
+        Server.m_vServerTime = new DateTime(2026, 3, 14, 9, 0, 0, DateTimeKind.Utc);
+        Rows(GT_DataTable.Banner, $$"""[{"ID":{{G_Constant.m_iEventStageClearBannerID}},"START_TIME":"2026-03-01","END_TIME":"2026-03-20"}]""");
+        string Mission(int iID, int iStage) =>
+            $$"""{"ID":{{iID}},"CATEGORY":6,"SUB_CATEGORY":{{(int)GT_MissionSubCategory.Sub_Event_StageClear}},"TYPE":{{(int)GT_MissionType.Clear_FieldStage_First}},"CONDITION_VALUE":{{iStage}},"TARGET_VALUE":1}""";
+        Rows(GT_DataTable.Mission, $"[{Mission(1, 10)},{Mission(2, 11)},{Mission(3, 9)}]");
+        Player.a_vUserMissionData.SetMissionData("3_2_1");
+        Player.a_vUserContentsStageData.m_iNormalStageID = 11;
+        G_Calculator.CheckEventMission_StageClear();
+        Assert.Equal(("3_2_1^1_1_1^2_0_0", true), (Player.a_vUserMissionData.GetSendServerData_Mission(), G_Calculator.GetEventStageClearNoticeState()));
+        Server.m_vServerTime = Server.m_vServerTime.AddDays(9);
+        G_Calculator.CheckEventMission_StageClear();
+        Assert.Equal(("3_0_0^1_0_0^2_0_0", false), (Player.a_vUserMissionData.GetSendServerData_Mission(), G_Calculator.GetEventStageClearNoticeState()));
+    }
+}
