@@ -20,7 +20,32 @@ public class G_PIEData
             m_vIEList.Add(new G_IEData(iInventoryIndex, iID));
     }
 
+    /// <summary>The entry's place in the preset; -1 for none.</summary>
+    public int GetIEDataIndex(int iInventoryIndex, int iID) => m_vIEList.FindIndex(v => v.m_iInventoryIndex == iInventoryIndex && v.m_iID == iID);
+
+    public int GetLoadIndexByInventoryIndex(int iInventoryIndex) => m_vIEList.FindIndex(v => v.m_iInventoryIndex == iInventoryIndex);
+
+    /// <summary>Says where the entry was; -1 when there was none.</summary>
+    public int DeleteIE(int iInventoryIndex, int iID)
+    {
+        int iPlace = GetIEDataIndex(iInventoryIndex, iID);
+        if (iPlace >= 0)
+            m_vIEList.RemoveAt(iPlace);
+        return iPlace;
+    }
+
+    public void DeleteLoadSlot(int iPlace, int iID)
+    {
+        if ((uint)iPlace < m_vIEList.Count && m_vIEList[iPlace].m_iID == iID)
+            m_vIEList.RemoveAt(iPlace);
+    }
+
+    public void DeleteAllSlots() => m_vIEList.Clear();
+
     public void GetIEList(ref List<G_IEData>? vRetList) => vRetList = m_vIEList;
+
+    /// <summary>The entries in a list of the caller's own.</summary>
+    public void GetNewIEList(ref List<G_IEData>? vRetList) => vRetList = [.. m_vIEList];
 
     public int GetIEListCount() => m_vIEList.Count;
 }

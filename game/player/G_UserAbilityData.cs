@@ -84,7 +84,10 @@ public class G_UserAbilityData : IServerDocument
 
     public List<G_ConfirmedAbilityData>? GetAbilityDataList(int iPresetIdx) => m_dicAbilityDatas.GetValueOrDefault(iPresetIdx);
 
-    /// <summary>Hands out the active preset's own list; without one the caller keeps its own, emptied.</summary>
+    /// <summary>
+    /// Hands out the active preset's own list; without one the caller keeps its own, emptied. Ask with a fresh
+    /// reference each time, or the lines of the last answer are lost.
+    /// </summary>
     public void GetCurrentPresetAbilityDataList(ref List<G_ConfirmedAbilityData>? vRetList)
     {
         vRetList?.Clear();

@@ -58,7 +58,10 @@ public class G_UserAttendanceData : IServerDocument
         foreach (var arrayFields in G_ServerText.Entries(strData, 3))
             if (G_ServerText.TryInt(arrayFields[0], out int iType) && G_ServerText.TryInt(arrayFields[1], out int iProgress)
                 && TryTime(arrayFields[2], out var vTime))
-                (GetOrAdd((GT_AttendanceType)iType).m_iProgress, GetOrAdd((GT_AttendanceType)iType).m_vLastAccessTime) = (iProgress, vTime);
+            {
+                var vDetail = GetOrAdd((GT_AttendanceType)iType);
+                (vDetail.m_iProgress, vDetail.m_vLastAccessTime) = (iProgress, vTime);
+            }
     }
 
     // Rows written by earlier versions follow the country's own date order.

@@ -170,19 +170,11 @@ public partial class G_UserDataMGR : G_SimpleMGR<G_UserDataMGR>
     /// <summary>Tells the server's log how the wings are enchanted. Sent only once a player is signed in.</summary>
     public void WingEnchantLog()
     {
-        if (m_vUserEquipmentData is null || m_vUserBaseData is null)
-            return;
-        try
-        {
-            string strEnchants = m_vUserEquipmentData.GetSendSeverData_WingEnchant();
-            if (strEnchants.Length > 0)
-                G_DuvoBackendMGR.a_instance.InsertLog("Mirt-wing-enchant",
-                    ["NICKNAME", m_vUserBaseData.m_strNickname, "WING_ENCHANT", strEnchants, "CLIENT_VERSION", Host.Current.Device.Version, "STORE", "GOOGLE"]);
-        }
-        catch (Exception vFault)
-        {
-            Log.Error($"Log Exception : {vFault.Message}");
-        }
+        if (m_vUserEquipmentData is { } vOwned && m_vUserBaseData is { } vBase)
+            G_ServerLogger.Insert("Mirt-wing-enchant", () =>
+            [
+                "NICKNAME", vBase.m_strNickname, "WING_ENCHANT", vOwned.GetSendSeverData_WingEnchant(), "CLIENT_VERSION", Host.Current.Device.Version, "STORE", "GOOGLE",
+            ]);
     }
 
     protected override void OnFixedStep()

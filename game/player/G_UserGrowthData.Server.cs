@@ -15,7 +15,9 @@ public partial class G_UserGrowthData
 
     public string GetServerSendSupportUnitData()
     {
-        if (Presets(GT_EquipmentType.SupportUnit, nameof(GetServerSendSupportUnitData)) is not { Count: > 0 } vPresets)
+        if (!m_dicPNEIDs.TryGetValue(GT_EquipmentType.SupportUnit, out var vPresets))
+            Log.Error($"{nameof(GetServerSendSupportUnitData)} :: Not found equippedlist by type : {GT_EquipmentType.SupportUnit}");
+        if (vPresets is not { Count: > 0 })
             return G_ServerText.Empty;
         return G_ServerText.Join(vPresets.Where(v => v.m_vNEList.Count > 0)
             .Select(v => G_ServerText.Join(v.m_vNEList.Select(vPet => $"{v.m_iPresetID}_{vPet.m_iSlotID}_{vPet.m_iID}"), cMark: '*')));

@@ -111,11 +111,16 @@ public partial class G_UserGrowthData : IServerDocument, IJsonOnDeserializing
     public void GetPNEList(GT_EquipmentType eType, ref List<G_PNEData>? vRetList) =>
         vRetList = Presets(eType, nameof(GetPNEList)) ?? vRetList;
 
-    /// <summary>Empties the caller's list and fills it; a null one becomes the preset's own.</summary>
+    /// <summary>
+    /// Empties the caller's list and fills it; a null one becomes the preset's own. Ask with a fresh reference
+    /// each time: the list of the last answer would be emptied, and the preset with it.
+    /// </summary>
     public void GetNEList(GT_EquipmentType eType, int iPresetID, ref List<G_NEData>? vRetList)
     {
+        if (Presets(eType, nameof(GetNEList)) is not { } vPresets)
+            return;
         vRetList?.Clear();
-        Preset(eType, iPresetID, nameof(GetNEList))?.GetNEList(ref vRetList);
+        vPresets.Find(v => v.m_iPresetID == iPresetID)?.GetNEList(ref vRetList);
     }
 
     public bool GetIsEquippedPNEItem(GT_EquipmentType eType, int iPresetID, int iID) =>

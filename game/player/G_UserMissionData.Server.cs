@@ -16,7 +16,10 @@ public partial class G_UserMissionData
             return;
         foreach (var arrayFields in G_ServerText.Entries(strData, 3))
             if (G_ServerText.TryInts(arrayFields, out var v) && Row(v[0])?.a_eCategory == GT_MissionCategory.Quest)
-                (GetOrAdd(m_dicQuestProgressData, v[0]).m_iState, m_dicQuestProgressData[v[0]].m_iValue) = (v[1], v[2]);
+            {
+                var vEntry = GetOrAdd(m_dicQuestProgressData, v[0]);
+                (vEntry.m_iState, vEntry.m_iValue) = (v[1], v[2]);
+            }
     }
 
     public void SetMissionData(string strData)

@@ -126,7 +126,7 @@ public partial class G_UserShopData : IServerDocument
     {
         m_dicSpawnData.Clear();
         foreach (var arrayFields in G_ServerText.Entries(strData, 4))
-            if (Enum.TryParse(arrayFields[0], out GT_SpawnTabType eTab) && G_ServerText.TryInts(arrayFields, out var v, 1))
+            if (G_ServerText.TryEnum(arrayFields[0], out GT_SpawnTabType eTab) && G_ServerText.TryInts(arrayFields, out var v, 1))
                 m_dicSpawnData[eTab] = new G_UserSpawnData(eTab, v[0], v[1], v[2]);
     }
 
