@@ -25,7 +25,12 @@ public static partial class G_Calculator
     public static bool CheckDuplicatePK(GT_Guid eType, string strKey) =>
         eType == GT_Guid.Rune && strKey.Length > 0 && Player.a_vUserEquipmentData.GetExtraDataInvenIdx(strKey) >= 0;
 
-    public static void RemoveListAll<T>(ref List<T>? vList) => vList?.Clear();
+    /// <summary>Empties a list from its end on, up to the first missing entry.</summary>
+    public static void RemoveListAll<T>(ref List<T>? vList)
+    {
+        for (int i = (vList?.Count ?? 0) - 1; i >= 0 && vList![i] is not null; i--)
+            vList.RemoveAt(i);
+    }
 
     public static void RemoveDictionaryAll<TKey, TValue>(ref Dictionary<TKey, TValue>? dicMap) where TKey : notnull => dicMap?.Clear();
 
@@ -36,10 +41,21 @@ public static partial class G_Calculator
         ? new Color(iCode >> 16 & 255, iCode >> 8 & 255, iCode & 255)
         : default;
 
+    /// <summary>Destroys widgets from the end of the list on, up to the first missing one. The list stays.</summary>
     public static void RemoveAllObject(ref List<G_UIBase>? vList)
     {
-        foreach (var vWidget in vList ?? [])
-            if (vWidget != null)
-                vWidget.Object.Destroy();
+        for (int i = (vList?.Count ?? 0) - 1; i >= 0 && vList![i] != null; i--)
+            vList[i].Object.Destroy();
+    }
+
+    /// <summary>A wing for nothing, for trying things out: no screen may lead here.</summary>
+    public static bool CheatGainItem_Wing(int iWingID)
+    {
+        if (Wing(iWingID) is null)
+            return false;
+        Player.a_vUserEquipmentData.UpdateWingData(iWingID, 1, 0, false, 1);
+        Player.SaveUserEquipmentData();
+        Server.FLAG_UPDATE_USER_EQUIPMENT_DATA_DB = true;
+        return true;
     }
 }

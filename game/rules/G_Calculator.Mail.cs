@@ -18,6 +18,7 @@ public static partial class G_Calculator
         if (!G_ServerText.TryInt(vData.Text("CHART_TYPE"), out int iChart) || !G_ServerText.TryInt(vData.Text("TYPE"), out int iType)
             || !G_ServerText.TryInt(vData.Text("VALUE"), out int iValue) || !G_ServerText.TryInt(vData.Text("amount"), out int iAmount))
             return iIncomplete;
+        vRetData ??= [];
         int iCode = (GT_MailChartType)iChart switch
         {
             GT_MailChartType.Currency => Currency((GT_CurrencyType)iType) is null ? iNoRow : Give(GT_RewardType.Currency, GT_EquipmentType.None, iType, iAmount, ref vRetData),
@@ -32,7 +33,7 @@ public static partial class G_Calculator
     }
 
     static int Give(GT_RewardType eType, GT_EquipmentType eKind, int iValue, int iAmount, ref List<G_UIRewardInfoClass>? vRetData) =>
-        (int)Player.GiveStacked(eType, eKind, iValue, iAmount, vRetData ??= []);
+        (int)Player.GiveStacked(eType, eKind, iValue, iAmount, vRetData);
 
     static int ApplyItem(GT_EquipmentType eKind, int iID, int iAmount, ref List<G_UIRewardInfoClass>? vRetData)
     {

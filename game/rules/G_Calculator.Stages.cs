@@ -16,7 +16,8 @@ public static partial class G_Calculator
         G_StageData.GetWorldStageList(eType, vCurrent.a_iGroup, ref vWorld);
         if (vWorld is null)
         {
-            Say("GetNextStageData", $"stage id list is null world : {vCurrent.a_iGroup}");
+            if (eType == GT_FieldSubType.Stage_Conquest)
+                Say(nameof(GetNextConquestStageData), "normal stage id list is null");
             return;
         }
         int iPlace = vWorld.IndexOf(vCurrent.a_iID);

@@ -3,18 +3,18 @@ namespace Lanternfall;
 // Grades, rarities, classes and names as all screens write them: "[RRGGBB]text[-]" is text in a colour.
 public static partial class G_Calculator
 {
-    public static string GetGradeToText(GT_Grade eGrade) => FindGrade(eGrade, nameof(GetGradeToText)) is { } vRow ? Colored(vRow.a_strColor, vRow.a_strName) : "";
-    public static string GetGradeColorCode(GT_Grade eGrade) => FindGrade(eGrade, nameof(GetGradeColorCode))?.a_strColor ?? "";
-    public static string GetGradeFrameSpriteName(GT_Grade eGrade) => FindGrade(eGrade, nameof(GetGradeFrameSpriteName))?.a_strSpriteFrameName ?? "";
+    public static string GetGradeToText(GT_Grade eGrade) => FindGrade(eGrade) is { } vRow ? Colored(vRow.a_strColor, vRow.a_strName) : "";
+    public static string GetGradeColorCode(GT_Grade eGrade) => FindGrade(eGrade)?.a_strColor ?? "";
+    public static string GetGradeFrameSpriteName(GT_Grade eGrade) => FindGrade(eGrade)?.a_strSpriteFrameName ?? "";
 
     static string Colored(string strColor, string strText) => $"[{strColor}]{strText}[-]";
 
-    static G_GradeData? FindGrade(GT_Grade eGrade, string strOperation)
+    static G_GradeData? FindGrade(GT_Grade eGrade)
     {
         var vRow = Row<G_GradeData>(GT_DataTable.Grade, (int)eGrade);
         if (vRow is { a_bIsUse: true })
             return vRow;
-        G_Object.EditorLog($"{strOperation} Error. {(vRow is null ? "cannot found" : "not used")} grade type : {eGrade}", 2);
+        G_Object.EditorLog($"GetGradeToText Error. {(vRow is null ? "cannot found" : "not used")} grade type : {eGrade}", 2);
         return null;
     }
 

@@ -36,6 +36,14 @@ public partial class G_CharacterUnitStatus
         return Numbers.ToBig(dDamage);
     }
 
+    // What a skill of a given strength does to a monster, before the kind of hit counts.
+
+    public double GetNormalMonsterSkillAttackDamage(double dAttack, float fDefense) => GetSkillStrike(dAttack, fDefense, m_dIncrease_Attack_BaseMonsterDamage);
+    public double GetBossMonsterSkillAttackDamage(double dAttack, float fDefense) => GetSkillStrike(dAttack, fDefense, m_dIncrease_Attack_BossMonsterDamage);
+
+    double GetSkillStrike(double dAttack, float fDefense, double dKindBonus) =>
+        Strike(dAttack, fDefense) * (1 + m_dIncrease_SkillDamage) * (1 + dKindBonus) * (1 + Chance.Range(-0.1f, 0.1f));
+
     /// <summary>What a monster's blow takes from the character. Only one server region has monsters that hurt.</summary>
     public BigInteger GetHitDamage(G_UnitBase? vAttacker)
     {
