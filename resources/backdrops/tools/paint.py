@@ -124,7 +124,7 @@ def bumps(x, y, rx, ry, k, r):
     return arcs([(x+rx*math.cos(a), y+ry*math.sin(a)) for a in spread])
 def heap(x, y, w, h, k, r):
     """Bumps on a flat foot."""
-    pts = [(x-w/2+w*i/k+(r.uniform(-.15, .15)*w/k if 0 < i < k else 0), y-h*math.sin(math.pi*i/k)**.8*r.uniform(.86, 1.1)) for i in range(k+1)]
+    pts = [(x-w/2+w*i/k+(r.uniform(-.15, .15)*w/k if 0 < i < k else 0), y-h*abs(math.sin(math.pi*i/k))**.8*r.uniform(.86, 1.1)) for i in range(k+1)]
     return arcs(pts).rsplit("a", 1)[0]+"Z"
 
 
@@ -172,13 +172,13 @@ def twinkle(x, y, r, colour="#ffffff", opacity=1):
     q = r*.86; return path(f"M{n(x)} {n(y-r)}q{n(r-q)} {n(q)} {n(r)} {n(r)}q{n(-q)} {n(r-q)} {n(-r)} {n(r)}q{n(q-r)} {n(-q)} {n(-r)} {n(-r)}q{n(q)} {n(q-r)} {n(r)} {n(-r)}Z", colour, opacity)
 
 # ---------------------------------------------------------------- ground
-def lane(L, tones, r, style="path", rim=None, streak=None, pebbles=None):
+def lane(L, tones, r, style="path", rim=None, streak=None, pebbles=None, sway=1):
     """The strip on which all fights happen, y 446 to 518, and the ground before it down to the bank.
 
-    tones: the lane at its back and front, the line at its edges, the ground, the bank.
+    tones: the lane at its back and front, the line at its edges, the ground, the bank. sway 0: laid by masons.
     """
     back, front, edge, ground, deep = tones
-    top, low = wave(446, (2.6, 2, r.uniform(0, 6)), (1.6, 5, r.uniform(0, 6))), wave(519, (3, 2, r.uniform(0, 6)), (1.8, 5, r.uniform(0, 6)))
+    top, low = wave(446, (2.6*sway, 2, r.uniform(0, 6)), (1.6*sway, 5, r.uniform(0, 6))), wave(519, (3*sway, 2, r.uniform(0, 6)), (1.8*sway, 5, r.uniform(0, 6)))
     rim = rim or wave(432, (2.4, 3, r.uniform(0, 6)), (1.6, 8, r.uniform(0, 6)))
     L.rim, L.top, L.low = rim, top, low
     L.wide(ridge(lambda x: top(x)-4), L.down(440, H, ground, (.34, mix(ground, deep, .25)), (.7, deep), deep))
@@ -187,7 +187,7 @@ def lane(L, tones, r, style="path", rim=None, streak=None, pebbles=None):
     L.wide(band(top, 5), mix(back, "#ffffff", .4), .8)
     line = mix(front, edge, .45)
     if style == "slabs":                             # stone: two rows, joints leaning a little
-        mid = lambda x: top(x)+35+2*math.sin(2*math.pi*7*x/W)
+        mid = lambda x: top(x)+35+2*sway*math.sin(2*math.pi*7*x/W)
         L.wide(band(mid, 2.2), line, .6); d = ""
         for i in range(22): x = (i+.5+r.uniform(-.16, .16))*W/22; d += f"M{n(x)} {n(top(x)+5)}L{n(x-6)} {n(mid(x))}"
         for i in range(18): x = (i+.3+r.uniform(-.16, .16))*W/18; d += f"M{n(x)} {n(mid(x))}L{n(x-7)} {n(low(x))}"
@@ -209,9 +209,8 @@ def lane(L, tones, r, style="path", rim=None, streak=None, pebbles=None):
             L.add(spot(x, y, 6*s, 3.4*s, pebbles[1]), spot(x-1, y-1.3*s, 5*s, 2.1*s, pebbles[0]))
     L.wide(band(low, 5), edge); L.wide(band(lambda x: low(x)+5, 4), mix(ground, "#ffffff", .3), .5)
 def haze(L, colour, opacity=.45, top=310, bottom=470): L.body.append(f'<rect y="{top}" width="{W}" height="{bottom-top}" fill="{L.lin((0, colour, 0), (.8, colour, opacity), (1, colour, opacity))}"/>')
-def bank(L, light, deep, edge=None, mounds=None, r=None):
+def bank(L, light, deep, edge):
     """The dark ground at the foot of the picture, under the buttons."""
-    edge = edge or wave(582, (9, 2, .3), (5, 5, 1.7)); L.edge = edge
     L.wide(ridge(edge), L.down(570, H, light, (.25, mix(light, deep, .5)), deep))
 def sky(L, *stops): L.body.append(f'<rect width="{W}" height="{H}" fill="{L.lin(*stops)}"/>')
 
