@@ -153,4 +153,22 @@ public sealed class CharacterTests : BattleTest
         Host.Run(3.1);
         Assert.Equal(1000, Hero.m_iHP);
     }
+
+    [Fact]
+    public void A_skill_wounds_once_at_its_level_and_shows_each_hit()
+    {
+        Rows(GT_DataTable.Skill, """[{"ID": 1, "SHAPE_ID": 1}]""");
+        Rows(GT_DataTable.SkillShape, """[{"ID": 1}]""");
+        Rows(GT_DataTable.SkillLevel, """[{"ID": 1, "DAMAGE": 1, "DAMAGE_GROW_VALUE": 1, "HIT_COUNT": 3, "MAX_TARGET_COUNT": 2}]""");
+        Player.a_vUserSkillOwnedData.UpdateSkillData(1, 10, 0, 1);
+        var (vDead, vNear, vFar) = (Aggressive(6), Aggressive(6), Aggressive(6));
+        vDead.ForceKill();
+        vNear.m_iHP = vFar.m_iHP = 1_000_000;
+        var vSkill = new SceneObject("skill").AddComponent<G_SkillBase>();
+        vSkill.ResetSkill(Hero, G_GlobalDataMGR.a_instance.GetData<G_SkillData>(GT_DataTable.Skill, 1)!, G_GlobalDataMGR.a_instance.GetData<G_SkillShapeData>(GT_DataTable.SkillShape, 1)!,
+            G_GlobalDataMGR.a_instance.GetData<G_SkillLevelData>(GT_DataTable.SkillLevel, 1)!, null);
+        Hero.NotifySkillHit(vSkill, [vDead, vNear, vFar]);
+        Assert.InRange(1_000_000 - (int)vNear.m_iHP, 890, 1110);
+        Assert.Equal(1_000_000, vFar.m_iHP);
+    }
 }

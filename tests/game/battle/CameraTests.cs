@@ -1,0 +1,58 @@
+using System.Numerics;
+using Lanternfall.Engine;
+using Xunit;
+
+namespace Lanternfall.Tests.Game;
+
+public sealed class CameraTests : PlayedGame
+{
+    static G_UIGameSceneCtrl Scene => G_GameMGR.a_instance.m_vGameSceneCtrl!;
+    static G_MainCameraProduction Camera => Field.m_vCharUnit!.m_vCameraProduction!;
+
+    [Fact]
+    public void The_camera_jumps_close_to_a_boss_of_a_stage_and_back()
+    {
+        Assert.True(Host.RunUntil(() => Field.m_vEnemyList.Count > 0, 10));
+        Field.m_vCharUnit!.m_bAIUpdate = false;
+        var vRest = Camera.Object.LocalPosition;
+        Camera.StartFieldBossCam(5);
+        Host.Run(0.1);
+        Assert.True(Camera.a_bBossCamMoveComplete);
+        Assert.Equal((5f, 21f), (Scene.m_vMainCamera.Object.Position.X, Scene.m_vMainCamera.FieldOfView));
+        Camera.ReleaseFieldBossCam();
+        Assert.Equal((vRest, 30f, 21f), (Camera.Object.LocalPosition, Scene.m_vMainCamera.FieldOfView, Scene.m_vFieldCamera.FieldOfView));
+    }
+
+    [Theory]
+    [InlineData(0, 30f)]
+    [InlineData(1, 25f)]
+    public void The_player_chooses_how_near_it_is(int iChoice, float fFieldOfView)
+    {
+        Player.a_vUserOptionData.m_iCamPosition = iChoice;
+        Field.m_vCharUnit!.UpdateCameraAnchor(Camera.Object);
+        Assert.Equal((fFieldOfView, fFieldOfView), (Scene.m_vMainCamera.FieldOfView, Scene.m_vFieldCamera.FieldOfView));
+    }
+
+    [Fact]
+    public void In_a_dungeon_it_eases_to_the_boss_and_back()
+    {
+        G_GameMGR.a_instance.StartGameMode(GT_FieldType.Dungeon_Special, GT_FieldSubType.Dungeon_TempleDestiny, 0, 1);
+        Host.Run(2);
+        var vAnchor = new SceneObject("anchor") { LocalPosition = new Vector3(0, 3.9f, -8.45f), LocalEuler = new Vector3(20, 0, 0) };
+        Field.m_vCharUnit!.m_bAIUpdate = false;
+        Field.m_vCharUnit.Object.Position = default;
+        Field.m_vCharUnit.UpdateCameraAnchor(vAnchor);
+        Camera.StartBossCam(new Vector3(10, 0, 3));
+        Host.Run(0.7);
+        Assert.InRange(Camera.Object.Position.X, 3, 9.9f);
+        Assert.False(Camera.a_bBossCamMoveComplete);
+        Host.Run(0.7);
+        Assert.True(Camera.a_bBossCamMoveComplete);
+        Host.Run(2);
+        Assert.Equal(10, Camera.Object.Position.X, 0.01f);
+        Assert.Equal(-8.45f, Camera.Object.Position.Z, 0.001f);
+        Camera.ReleaseBossCam();
+        Host.Run(3);
+        Assert.Equal(0, Camera.Object.Position.X, 0.01f);
+    }
+}

@@ -1,0 +1,56 @@
+using Lanternfall.Engine;
+using Xunit;
+
+namespace Lanternfall.Tests.Game;
+
+public sealed class CompanionTests : BattleTest
+{
+    [Fact]
+    public void The_pet_roams_beside_the_hero_and_vanishes_while_it_is_ridden()
+    {
+        var vPet = Templates.CreateFrom($"""<Use template="Prefebs/Objects/Alliances/Pet" m_vAnchor="#hero"><Object id="hero"/></Use>""", "pet", null).GetComponent<G_PetUnit>()!;
+        Figure? Body() => vPet.Object.GetComponentBelow<Figure>();
+        Field.m_vPetUnit = vPet;
+        vPet.ResetUnit();
+        vPet.Init(0);
+        Assert.Equal((0, null), (vPet.GetPetID(), Body()));
+        vPet.Init(7);
+        Host.Run(3);
+        Assert.NotNull(Body());
+        Assert.InRange(vPet.Object.Position.X, -6, 6);
+        Assert.NotEqual(0, vPet.Object.Position.X);
+
+        Hero.ChangePetRiding(true);
+        Host.Run(0.45);
+        Assert.Null(Body());
+        Host.Run(1);
+        Assert.Equal((GT_TransformType.Riding, false), (Hero.m_eTransformType, Hero.a_bProcessTransforming));
+        Hero.ChangePetRiding(false);
+        Host.Run(0.3);
+        Assert.NotNull(Body());
+    }
+
+    [Fact]
+    public void Getting_off_takes_back_what_that_pet_gave_and_leaves_the_speed_as_it_has_become()
+    {
+        Rows(GT_DataTable.SupportUnit, """
+            [{"ID": 7, "ATTACHMENT_NAME": "lion", "RIDE_EFFECT_1_TYPE": 112, "RIDE_EFFECT_1_VALUE": 0.5},
+             {"ID": 8, "ATTACHMENT_NAME": "unicorn", "RIDE_EFFECT_1_TYPE": 112, "RIDE_EFFECT_1_VALUE": 0.2}]
+            """);
+        var vGrowth = Player.a_vUserGrowthData;
+        vGrowth.UpdateNEID(GT_EquipmentType.SupportUnit, vGrowth.m_iSUPresetID, 0, 7);
+        Hero.ChangePetRiding(true);
+        Host.Run(1.5);
+        float Rides() => Hero.m_vStatus!.m_vRidingEffectStatus[GT_BaseStatType.Base_Increase_SkillDamage];
+        Assert.Equal(0.5f, Rides());
+
+        // Another leader is chosen and the hero learns to walk faster meanwhile.
+        vGrowth.UpdateNEID(GT_EquipmentType.SupportUnit, vGrowth.m_iSUPresetID, 0, 8);
+        Hero.m_vStatus!.m_fMoveSpeed = 2;
+        Hero.UpdateMoveSpeed();
+        Assert.NotEqual(8, Hero.a_fUnitMoveSpeed);
+        Hero.ChangePetRiding(false);
+        Host.Run(1);
+        Assert.Equal((0f, 8f), (Rides(), Hero.a_fUnitMoveSpeed));
+    }
+}
