@@ -1,0 +1,29 @@
+namespace Lanternfall.Gallery;
+
+/// <summary>Rare drops, a new level and a word of the hero.</summary>
+sealed class HudDrops : RunningGame
+{
+    protected override void Play()
+    {
+        Step("a word", () => Scene.OnShowCharMessage(G_Text.Get("text_key_char_random_tip_3")));
+        Pause(1.6f);
+        Step("five drops", () =>
+        {
+            foreach (var vLoot in Drops())
+                Scene.m_vFieldPublicUI!.ShowDropInfo(vLoot, null);
+        });
+        Pause(0.3f);
+        Step("level up", () => Scene.m_vFieldPublicUI!.OnPlayLevelUpVFX());
+        Pause(0.1f);
+    }
+
+    internal static List<G_UILootInfoClass> Drops() =>
+    [
+        new() { a_eType = GT_FieldLootType.Currency, a_iSubType = (int)GT_CurrencyType.Gold, a_iAmount = BigInteger.Pow(987, 20) },
+        new() { a_eType = GT_FieldLootType.Exp, a_iAmount = 1250 },
+        new() { a_eType = GT_FieldLootType.Item, a_iSubType = (int)GT_ProbTargetType.Mount, a_iID = FirstID(GT_DataTable.Equipment), a_iAmount = 1 },
+        new() { a_eType = GT_FieldLootType.Item, a_iSubType = (int)GT_ProbTargetType.Extragear, a_iID = FirstID(GT_DataTable.ExtraGear), a_iAmount = 1 },
+    ];
+
+    static int FirstID(GT_DataTable eTable) => G_GlobalDataMGR.a_instance.GetTable(eTable, out var dicRows) ? dicRows.Keys.Last() : 0;
+}

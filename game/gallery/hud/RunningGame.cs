@@ -1,0 +1,32 @@
+namespace Lanternfall.Gallery;
+
+/// <summary>The game itself, on its first stage, brought into a state that takes hours or luck to meet in play.</summary>
+abstract class RunningGame : PlayerScene
+{
+    protected static G_UIGameSceneCtrl Scene => G_GameMGR.a_instance.m_vGameSceneCtrl!;
+    protected static G_UIFieldNormalModeCtrl Hud => Scene.m_vNormalModeUI!;
+    protected static G_FieldNormalModeCtrl Mode => G_GameFieldMGR.a_instance.m_vFieldNormalCtrl!;
+    protected static G_UserDataMGR Player => G_UserDataMGR.a_instance;
+
+    protected sealed override void Fill()
+    {
+        // Managers of an earlier scene believe that the game has started.
+        if (G_GameMGR.a_instance.a_bInitComplete)
+        {
+            G_GameMGR.a_instance.Object.Remove();
+            G_GameFieldMGR.a_instance.Object.Remove();
+            G_Managers.Create();
+        }
+        G_GlobalDataMGR.a_instance.a_bLoadComplete = true;
+        Player.CreateNewUserData("Mirabel", "Guest", "");
+        Prepare();
+        Scenes.Load("GameScene");
+        Pause(3);
+        Play();
+    }
+
+    /// <summary>Changes the player before the game starts.</summary>
+    protected virtual void Prepare() { }
+
+    protected abstract void Play();
+}
