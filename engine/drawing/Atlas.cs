@@ -98,20 +98,7 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages) : I
         sizes.Add(raster);
         underWay++;
         asked = true;
-        ThreadPool.UnsafeQueueUserWorkItem(_ => finished.Enqueue((raster, DrawSafely(art, scale))), null);
-    }
-
-    static Pixels DrawSafely(Artwork art, float scale)
-    {
-        try
-        {
-            return Rasteriser.Draw(art, scale);
-        }
-        catch (Exception fault)
-        {
-            Log.Error($"Drawing {art}: {fault}");
-            return Pixels.None;
-        }
+        ThreadPool.UnsafeQueueUserWorkItem(_ => finished.Enqueue((raster, Rasteriser.DrawSafely(art, scale))), null);
     }
 
     /// <summary>A letter in white, or with <paramref name="outline"/> the line around it; sizes in pixels.</summary>

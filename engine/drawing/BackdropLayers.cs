@@ -100,7 +100,7 @@ internal sealed class BackdropLayers(ITextures textures)
             }
             var art = new Artwork(file, () => File.ReadAllText(file)) { Whole = true };
             int layer = i;
-            ThreadPool.UnsafeQueueUserWorkItem(_ => finished.Enqueue((fresh, layer, Rasteriser.Draw(art, sharpness))), null);
+            ThreadPool.UnsafeQueueUserWorkItem(_ => finished.Enqueue((fresh, layer, Rasteriser.DrawSafely(art, sharpness))), null);
         }
         return fresh;
     }

@@ -81,7 +81,7 @@ internal sealed class QuadBuffer
     {
         for (int i = 0; i < runs.Count; i++)
             for (int quad = Math.Max(runs[i].First, first); quad < Math.Min(runs[i].First + runs[i].Count, first + count); quad++)
-                Copy(quad, other.Add(runs[i].Texture, runs[i].Clip), alpha);
+                Copy(quad, other.Add(runs[i].Texture, runs[i].Clip, runs[i].Fine), alpha);
     }
 
     void Copy(int quad, Span<Vertex> corners, float alpha)

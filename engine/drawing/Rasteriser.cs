@@ -9,6 +9,20 @@ internal static class Rasteriser
     public static void WarmUp() =>
         Draw(new Artwork("nothing", () => """<svg xmlns="http://www.w3.org/2000/svg" width="4" height="4"><path d="M0 0H4V4Z"/></svg>"""), 1).Dispose();
 
+    /// <summary>For work in the background, where a fault would end the game: the log tells it, and nothing is drawn.</summary>
+    public static Pixels DrawSafely(Artwork art, float scale)
+    {
+        try
+        {
+            return Rasteriser.Draw(art, scale);
+        }
+        catch (Exception fault)
+        {
+            Log.Error($"Drawing {art}: {fault}");
+            return Pixels.None;
+        }
+    }
+
     /// <param name="scale">Pixels a drawing unit.</param>
     public static Pixels Draw(Artwork art, float scale)
     {

@@ -43,7 +43,7 @@ public sealed class FileStore : Store, IDisposable
         }
         catch (IOException fault)
         {
-            throw new StoreInUseException($"Lanternfall is already running on {Path.GetDirectoryName(file)}.", fault);
+            throw new StoreInUseException($"The game is already running on {Path.GetDirectoryName(file)}.", fault);
         }
     }
 

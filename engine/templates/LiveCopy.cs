@@ -99,9 +99,13 @@ internal sealed class LiveCopy
         copies[value] = copy;
         for (var at = type; at is not null && at != typeof(object); at = at.BaseType)
             foreach (var field in at.GetFields(OwnMembers))
-                field.SetValue(copy, Copied(field.GetValue(value)));
+                if (!IsListener(field))
+                    field.SetValue(copy, Copied(field.GetValue(value)));
         return copy;
     }
+
+    /// <summary>Who listens to the source doesn't listen to the copy.</summary>
+    static bool IsListener(FieldInfo field) => typeof(Delegate).IsAssignableFrom(field.FieldType);
 
     static Member[] MembersOf(Type type, Dictionary<Type, Member[]> known, Func<Type, IEnumerable<Member>> find)
     {
@@ -123,6 +127,6 @@ internal sealed class LiveCopy
     static IEnumerable<Member> GameMembers(Type level) =>
         level.Assembly == typeof(LiveCopy).Assembly ? []
         : from field in level.GetFields(OwnMembers)
-          where !typeof(Delegate).IsAssignableFrom(field.FieldType) && !typeof(IDictionary).IsAssignableFrom(field.FieldType) && field.FieldType != typeof(Routine)
+          where !IsListener(field) && !typeof(IDictionary).IsAssignableFrom(field.FieldType) && field.FieldType != typeof(Routine)
           select Member.Of(field);
 }

@@ -35,8 +35,15 @@ public class Animator : Component
 
     public float LengthOf(string clip) => Find(clip)?.Length ?? 0;
 
-    /// <summary>Adds a call at a time of a clip, for this animator alone.</summary>
-    public void AddCall(string clip, float at, EventCall call) => Find(clip)?.Calls.Add(new ClipCall { At = at, Do = { call } });
+    /// <summary>
+    /// Adds a call at a time of a clip, for this animator alone. The same one counts once: a copy has the calls of
+    /// its source already.
+    /// </summary>
+    public void AddCall(string clip, float at, EventCall call)
+    {
+        if (Find(clip) is { } found && !found.Calls.Exists(c => c.At == at && c.Do.Contains(call)))
+            found.Calls.Add(new ClipCall { At = at, Do = { call } });
+    }
 
     public void Stop()
     {

@@ -22,9 +22,10 @@ public class G_SoundPlayer : Component
         var vTouch = GetComponent<TouchArea>();
         if (vTouch == null)
             return;
-        vTouch.OnPress.Add(new EventCall(this, nameof(Fire), Trigger.OnPress));
-        vTouch.OnRelease.Add(new EventCall(this, nameof(Fire), Trigger.OnRelease));
-        vTouch.OnClick.Add(new EventCall(this, nameof(Fire), Trigger.OnClick));
+        // Not through the lists: a copy of the button takes those along and would sound twice.
+        vTouch.Pressed += () => Fire(Trigger.OnPress);
+        vTouch.Released += () => Fire(Trigger.OnRelease);
+        vTouch.Clicked += () => Fire(Trigger.OnClick);
     }
 
     protected override void OnEnabled()

@@ -66,6 +66,13 @@ public class EffectTests : ScreenTest
         Relay("second");
         Host.Run(0.5);
         Assert.Equal(["first hears the start of first", "first hears the end of first"], vHeard);
+
+        vHeard.Clear();
+        var vCopy = Templates.Copy(Relay("source").Object, Screen).GetComponent<G_ClipEventRelay>()!;
+        vCopy.m_vOnAnimationStart.Happened += _ => vHeard.Add("the copy hears the start");
+        vCopy.GetComponent<Animator>()!.Play("in");
+        Host.Run(0.1);
+        Assert.Equal(["the copy hears the start"], vHeard);
     }
 
     [Theory]

@@ -9,6 +9,9 @@ public abstract class ScreenTest : PlayerTest
 
     protected ScreenTest() : base(Path.Combine(TestFolders.Root, "resources"))
     {
+        // All buttons sound; the real sounds are made by the build.
+        Write("Sound/button.json", "{}");
+        Write("Sound/level_up.json", "{}");
         Screen = new SceneObject("Screen");
         Screen.AddComponent<ScreenRoot>();
         Screen.AddComponent<Panel>();

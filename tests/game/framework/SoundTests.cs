@@ -132,6 +132,10 @@ public class SoundTests : ScreenTest
         Assert.Equal(["tune"], Heard());
         vButton.Touch();
         Assert.Equal(["hit", "tune"], Heard());
+
+        // One more, not two: a copy must not bring along what listens to its source.
+        Templates.Copy(vButton.Object, Screen).GetComponent<TouchArea>()!.Touch();
+        Assert.Equal(["hit", "hit", "tune"], Heard());
     }
 
     [Fact]
