@@ -24,7 +24,7 @@ foreach (var global in new[] { false, true })
     foreach (var write in chapters)
         write(tables);
     tables.Save(tableFolder);
-    Skills.WriteTemplates(tables, templates);
+    Skills.WriteTemplates(templates);
     Products.WriteTemplates(tables, templates);
 }
 texts.Save(tableFolder);

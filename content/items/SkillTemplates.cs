@@ -1,35 +1,37 @@
-using System.Globalization;
+using static System.FormattableString;
 
 namespace Lanternfall.Content;
 
 /// <summary>
 /// The templates that skills name: their effects and the areas that they hit. How far a skill reaches is a matter of
-/// balance, so it stands with the skills and the templates follow from it.
+/// balance, so it stands with the skills and the templates follow from it. Lengths are units of the world.
 /// </summary>
 sealed class SkillTemplates(TemplateFiles files)
 {
-    /// <summary>Boxes lie on the ground about the point where the skill acts, as high and deep as the lane is played on.</summary>
+    /// <summary>Areas are as high and deep as the lane is played on.</summary>
     const double Height = 4, Depth = 5;
 
-    /// <summary>Seconds until the first hit and between the hits.</summary>
-    const double FirstHit = 0.3, NextHit = 0.35;
+    /// <param name="ahead">From the caster to the middle of what is hit.</param>
+    public void Use(string name, double ahead) => Effect("UseFX", name, Invariant($"at=\"{ahead} 0 0\""));
 
-    public void Effect(string kind, string name)
-    {
-        if (name != "none")
-            files.Write($"Prefebs/Skills/{kind}/{name}", $"""
-                <Object component="G_PlayParticle">
-                  <Particles name="m_vParticle" effect="{name}"/>
-                </Object>
-                """);
-    }
+    /// <summary>Flies for as long as the way takes.</summary>
+    public void Shot(string name) => Effect("ShootFX", name, "", "loop=\"true\"");
 
-    /// <param name="width">In units of the world; the screen shows sixteen of them.</param>
-    public void Area(string name, double width, int steps)
+    public void Hit(string name) => Effect("HitFX", name);
+
+    void Effect(string kind, string name, string place = "", string play = "") => files.Write($"Prefebs/Skills/{kind}/{name}", $"""
+        <Object component="G_PlayParticle">
+          <Object {place}><Particles name="m_vParticle" effect="{name}" {play}/></Object>
+        </Object>
+        """);
+
+    /// <param name="blows">Seconds from the start.</param>
+    public void Area(string name, double width, double ahead, double[] blows)
     {
-        var boxes = Enumerable.Range(0, steps).Select(step => string.Create(CultureInfo.InvariantCulture, $"""
-              <m_arrayRangeInfos m_fDelay="{(step == 0 ? FirstHit : NextHit)}"><Object name="m_arrayRange[0]"><Collider size="{width} {Height} {Depth}"/></Object></m_arrayRangeInfos>
+        var steps = blows.Select((at, i) => Invariant($"""
+              <m_arrayRangeInfos m_fDelay="{Math.Round(i == 0 ? at : at - blows[i - 1], 3)}"><Object name="m_arrayRange[0]" at="{ahead} 0 0"><Collider size="{width} {Height} {Depth}"/></Object></m_arrayRangeInfos>
             """));
-        files.Write($"Prefebs/Skills/Range/{name}", $"<Object component=\"G_RangeDetector\">\n{string.Join('\n', boxes)}\n</Object>");
+        // Not on the layer of the units, among whom it looks.
+        files.Write($"Prefebs/Skills/Range/{name}", $"<Object component=\"G_RangeDetector\" layer=\"Default\">\n{string.Join('\n', steps)}\n</Object>");
     }
 }

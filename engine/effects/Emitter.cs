@@ -27,7 +27,7 @@ internal sealed class Emitter
 
     /// <summary>Seconds after birth at which the flight home starts, and its length; 0 for none.</summary>
     public Vector2 Home;
-    public bool Along, Rises, Hangs, Behind, Glows;
+    public bool Along, Rises, Hangs, Behind, Glows, Mixed;
     public Vector2[] Scale = [new(0, 1), new(1, 1)], Alpha = [new(0, 1), new(1, 1)];
 
     /// <summary>Steps over the life; null is the colour of the ground.</summary>
@@ -36,8 +36,11 @@ internal sealed class Emitter
     /// <summary>The sprite several times from back to front: size and colour.</summary>
     public (float Size, Color? Color)[] Stack = [];
 
-    /// <summary>Largest size a particle ever has.</summary>
-    public float Largest => MathF.Max(Size.From, Size.To) * Scale.Max(p => p.Y) * (Hangs ? 4 : 1);
+    /// <summary>Where in its box, row or arc a particle is born: 0 to 1, one after the other, or here and there.</summary>
+    public float ShareOf(int index) => Mixed ? (index + 0.5f) * 0.618f % 1 : (index + 0.5f) / Count;
+
+    /// <summary>Largest width a particle ever has.</summary>
+    public float Largest => MathF.Max(Size.From, Size.To) * Scale.Max(p => p.Y);
 
     public static Emitter Read(JsonElement json, Color[] palette)
     {
@@ -83,6 +86,7 @@ internal sealed class Emitter
                 case "hang": emitter.Hangs = value.GetBoolean(); break;
                 case "thin": break; // What hangs is narrowed in width only anyway.
                 case "behind": emitter.Behind = value.GetBoolean(); break;
+                case "mixed": emitter.Mixed = value.GetBoolean(); break;
                 case "add": emitter.Glows = value.GetBoolean(); break;
                 default: throw new FormatException($"An emitter has no field \"{field.Name}\".");
             }

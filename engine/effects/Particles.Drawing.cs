@@ -102,7 +102,7 @@ public partial class Particles : IScreenItem
         if (age < 0 || age >= life)
             return;
         list.Particles++;
-        float part = age / life, share = (index + 0.5f) / emitter.Count;
+        float part = age / life, share = emitter.ShareOf(index);
         float size = emitter.Size.At(draws.Next()) * Along(emitter.Scale, part), speed = emitter.Speed.At(draws.Next());
         float turn = emitter.Turn.At(draws.Next()) + emitter.Spin.At(draws.Next()) * age;
         var (sin, cos) = MathF.SinCos(emitter.Arc.At(share) * (MathF.PI / 180));

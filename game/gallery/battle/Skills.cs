@@ -21,10 +21,9 @@ sealed class Skills : PlayerScene
         m_vHero.Init(GT_TeamType.Alliance, vCamera.Object);
         vCamera.Object.LocalPosition = new Vector3(2, 0, 0);
         m_vBar = Show($"""
-            <Group size="486 0" bottom="90">
-              <Use template="Prefebs/UI/HUD/skill_bar" bottom="0"/>
-            </Group>
+            <Group margin="0"><Use template="Prefebs/UI/HUD/skill_bar" bottom="90"/></Group>
             """).GetComponentBelow<G_UISkillSystemCtrl>()!;
+        m_vBar.a_vBlackOutAnimator = Templates.Create("Prefebs/Objects/Effects/BlackOut")!.GetComponent<Animator>();
         m_vBar.InitCtrl();
 
         G_GlobalDataMGR.a_instance.GetTable(GT_DataTable.Skill, out var dicSkills);
@@ -38,11 +37,14 @@ sealed class Skills : PlayerScene
         foreach (var vOld in vField.m_vEnemyList)
             vOld.Object.Destroy();
         vField.m_vEnemyList.Clear();
+        foreach (var vOld in vField.m_vSummonUnitList.Cast<G_SummonUnit>().ToArray())
+            vOld.OnSummonEnd();
         foreach (var vOld in vField.m_vSkillList.ToArray())
             vOld.OnSkillEnd();
         foreach (float fX in (float[])[-4.5f, -0.9f, 0.4f, 1.7f, 3.2f, 5])
             Add(fX);
         m_vHero.m_vTarget = vField.m_vEnemyList[1];
+        m_vHero.SetUnitDirection(GT_Direction.Right);
         G_GameMGR.a_instance.StartRoutine(m_vBar.StartSkill(vSkill, G_GlobalDataMGR.a_instance.GetData<G_SkillLevelData>(GT_DataTable.SkillLevel, vSkill.a_iID)!));
     }
 

@@ -39,7 +39,7 @@ def frame(name, ms, ground, seen, own=False):
             life, size, speed = draw("life"), draw("size"), draw("speed"); out, spin, turn, down = draw("out"), draw("spin"), draw("turn"), r.random()
             age = ms-e.get("t", 0)-e.get("over", 0)*i/max(1, e["n"]-1)
             if not 0 <= age < life: continue
-            u, s, share = age/life, age/1000, (i+0.5)/e["n"]
+            u, s, share = age/life, age/1000, (i+0.5)*0.618%1 if e.get("mixed") else (i+0.5)/e["n"]
             lo, hi = e.get("dir", (0, 0)); a = math.radians(lo+(hi-lo)*share); drag = e.get("drag", 0)
             way = out+speed*((1-math.exp(-drag*s))/drag if drag else s)
             x, y = anchors[e["at"]]; sx, sy = e.get("shift", (0, 0)); bw, bh = e.get("box", (0, 0))
