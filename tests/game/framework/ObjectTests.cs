@@ -103,6 +103,13 @@ public class ObjectTests : ScreenTest
     [InlineData(1e20, "100000000000000000000")]
     public void Numbers_become_big_without_surprises(double fValue, string strBig) => Assert.Equal(strBig, Numbers.ToBig(fValue).ToString());
 
+    [Theory]
+    [InlineData(123, 500, 0, 0.246)]
+    [InlineData(1, 4, 500, 0.25)]
+    [InlineData(5, 0, 0, 0)]
+    public void Parts_of_a_whole_have_no_largest_number(int iPart, int iWhole, int iZeros, double dShare) =>
+        Assert.Equal(dShare, Numbers.Share(iPart * BigInteger.Pow(10, iZeros), iWhole * BigInteger.Pow(10, iZeros)), 1e-12);
+
     [Fact]
     public void Numbers_stop_at_the_ends_of_their_range()
     {
