@@ -5,7 +5,7 @@ public partial class G_MonsterUnit
     /// <summary>The one monster that roars.</summary>
     const int m_iRedDragonID = 200138;
 
-    const int m_iHitTween = 10, m_iDieTween = 20;
+    const int m_iHitTween = 10, m_iDieTween = 20, m_iLandTween = 30;
 
     /// <summary>The flash of its death has begun.</summary>
     protected bool m_bDieTween;
@@ -61,7 +61,12 @@ public partial class G_MonsterUnit
         m_bDieTween = !m_bAlive;
         if (m_bDieTween)
             m_vDieVFX.PlayParticle();
-        m_vHitTween.Group = m_bAlive ? m_iHitTween : m_iDieTween;
+        PlayTween(m_bAlive ? m_iHitTween : m_iDieTween);
+    }
+
+    void PlayTween(int iGroup)
+    {
+        m_vHitTween.Group = iGroup;
         m_vHitTween.Play();
     }
 

@@ -7,6 +7,9 @@ public partial class G_MonsterUnit
     protected G_PlayParticle m_vDieVFX;
     protected G_PlayParticle m_vSpawnVFX;
 
+    /// <summary>A boss lands.</summary>
+    protected G_PlayParticle m_vBossVFX;
+
     /// <summary>Shown while a skill holds the monster in its rage.</summary>
     protected G_PlayParticle m_vAggressiveVFX;
     protected Figure m_vMoveVFXSkeleton;
@@ -76,7 +79,11 @@ public partial class G_MonsterUnit
             return;
         m_vSkeleton!.Object.SetActive(bState);
         if (bState)
+        {
             SetState(GT_STATE.IDLE);
+            m_vBossVFX.PlayParticle();
+            PlayTween(m_iLandTween);
+        }
         m_vDustSizeAnchor.SetActive(bState);
     }
 

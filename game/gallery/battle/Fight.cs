@@ -20,11 +20,25 @@ sealed class Fight : PlayerScene
         Step("a wave", () =>
         {
             for (int i = 0; i < 12; i++)
-                Add(GT_MonsterType.Normal, (i % 2 == 0 ? 3 : -3) + i * 0.3f, (i % 5 - 1) * 0.6f);
+                Add(GT_MonsterType.Normal, (i % 2 == 0 ? 6 : -6) + i * 0.3f, (i % 5 - 1) * 0.6f);
         });
         Pause(1.2f);
         Check("the hero has reached them", () => m_vHero.m_eState == GT_STATE.ATTACK);
-        Step("a boss", () => Add(GT_MonsterType.Boss, -4, 1));
+        G_MonsterUnit? vBoss = null;
+        Step("a boss is called", () =>
+        {
+            vBoss = Add(GT_MonsterType.Boss, -4, 1);
+            vBoss.SetTargetDirection(m_vHero.Object.Position);
+            vBoss.BossSetActive(false);
+            vBoss.BossSetProductionState(true);
+            var vEffect = Templates.Create(G_Constant.m_strBossSummonFX)!;
+            vEffect.Position = vBoss.Object.Position;
+            vEffect.GetComponent<G_PlayParticle>()!.PlayParticle();
+        });
+        Pause(1.4f);
+        Step("it lands", () => vBoss!.BossSetActive(true));
+        Pause(1);
+        Step("it fights", () => vBoss!.BossSetProductionState(false));
         Step("dash", () => m_vHero.StartDash());
         Step("ride", () => m_vHero.ChangePetRiding(true));
         Pause(1.5f);
@@ -33,7 +47,7 @@ sealed class Fight : PlayerScene
         Check("on foot again", () => m_vHero.m_eTransformType == GT_TransformType.Normal);
     }
 
-    void Add(GT_MonsterType eType, float fX, float fZ)
+    G_MonsterUnit Add(GT_MonsterType eType, float fX, float fZ)
     {
         var vField = G_GameFieldMGR.a_instance;
         G_GlobalDataMGR.a_instance.GetTable(GT_DataTable.Monster, out var dicRows);
@@ -44,5 +58,6 @@ sealed class Fight : PlayerScene
         vMonster.Init(GT_TeamType.Enemy, 20, vRow, _ => vField.m_vEnemyList.Remove(vMonster), vMonster.Object.Destroy);
         vMonster.m_vTarget = m_vHero;
         vField.m_vEnemyList.Add(vMonster);
+        return vMonster;
     }
 }
