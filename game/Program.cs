@@ -1,9 +1,6 @@
 using System.Runtime.InteropServices;
 using Lanternfall;
 using Lanternfall.Gallery;
-using Lanternfall.GameServer;
-
-const string firstScene = "LoadingScene";
 
 StartOptions options;
 try
@@ -23,14 +20,16 @@ if (options.GalleryScene is { } wanted && GalleryScene.Find(wanted) is null)
     return 2;
 }
 
+if (options.Log)
+    Log.ConsoleLevel = LogLevel.Information;
 string folder = Lanternfall.Engine.DataFolder.Of("Lanternfall", options.Data);
-bool gallery = options.Gallery || !File.Exists(Path.Combine(GameFolders.Resources.Split(Path.PathSeparator)[0], "Scenes", firstScene + ".xml"));
 try
 {
-    using var store = gallery ? null : new FileStore(folder);
+    using var store = options.Gallery ? null : new FileStore(folder);
+    var device = new DesktopDevice(options.Gallery ? null : folder, options.Language);
     // The server starts while the window opens.
-    var server = gallery || options.Server is not null ? null : LocalServer.Start(new ServerOptions { DataFolder = Path.Combine(folder, "server") });
-    var device = new DesktopDevice(gallery ? null : folder, options.Language) { ServerIsHere = server is not null };
+    var server = store is null || options.Server is not null ? null : OwnServer.Start(folder, store, device);
+    device.ServerIsHere = server is not null;
     using (var host = new DesktopHost(new DesktopOptions
     {
         Title = "Lanternfall",
@@ -54,10 +53,10 @@ try
             host.Services.UseTestAdsAndPurchases();
         GameSettings.ServerAddress = options.Server ?? server?.Result.Address.ToString().TrimEnd('/') ?? "";
         G_Managers.Create();
-        if (gallery)
+        if (options.Gallery)
             GalleryBrowser.Open(options.GalleryScene, play: options.Shot is not null);
         else
-            Scenes.Load(firstScene);
+            Scenes.Load(G_Constant.m_strLoadingSceneName);
         host.Run();
     }
     if (server is not null)

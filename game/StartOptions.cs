@@ -12,6 +12,7 @@ public sealed record StartOptions
           --language CODE   speak that language: en-US, ko-KR, ja-JP, zh-CN ...
           --size WxH        size of the window in pixels
           --test-shop       let ads and purchases play through as tests
+          --log             write down all that the game says, not only what is wrong
           --gallery [NAME]  open the gallery, or one scene of it
           --shot FILE       save a picture there and quit
           --after SECONDS   when to take it
@@ -22,6 +23,7 @@ public sealed record StartOptions
     public string? Language { get; private set; }
     public (int Width, int Height) Size { get; private set; } = (1280, 720);
     public bool TestShop { get; private set; }
+    public bool Log { get; private set; }
     public bool Gallery { get; private set; }
     public string? GalleryScene { get; private set; }
     public string? Shot { get; private set; }
@@ -47,6 +49,7 @@ public sealed record StartOptions
             case "--language": Language = Value(); break;
             case "--size": Size = SizeOf(Value()); break;
             case "--test-shop": TestShop = true; break;
+            case "--log": Log = true; break;
             case "--shot": Shot = Value(); break;
             case "--after": After = double.TryParse(Value(), CultureInfo.InvariantCulture, out double seconds) ? seconds : throw new FormatException("--after needs a number of seconds."); break;
             case "--gallery":

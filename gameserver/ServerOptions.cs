@@ -18,8 +18,8 @@ public sealed class ServerOptions
     /// <summary>How many runes a player can hold. "Receive all" leaves mails with runes to those who hold as many.</summary>
     public int RuneCapacity { get; init; } = 200;
 
-    /// <summary>What a place in the weekly ranking earns; without it the operator's season.json decides.</summary>
-    public Func<int, IReadOnlyList<Attachment>>? SeasonReward { get; init; }
+    /// <summary>What a place in a region's weekly ranking earns; without it the operator's season.json decides.</summary>
+    public SeasonReward? SeasonReward { get; init; }
 
     /// <summary>
     /// Set when this device has played before. A missing database is then a loss and not a beginning: the server stays
@@ -33,3 +33,5 @@ public sealed class ServerOptions
     /// <summary>Receives what an operator should know. Never holds a token.</summary>
     public Action<string> Log { get; init; } = _ => { };
 }
+
+public delegate IReadOnlyList<Attachment> SeasonReward(int region, int place);

@@ -47,7 +47,7 @@ sealed class Season(IStore store, ServerClock clock, DataFolder folder, ServerOp
         foreach (var region in ranked.GroupBy(row => row.Region))
             foreach (var (place, row) in region.Index())
             {
-                var items = options.SeasonReward?.Invoke(place + 1) ?? Reward(letter, place + 1);
+                var items = options.SeasonReward?.Invoke(region.Key, place + 1) ?? Reward(letter, place + 1);
                 if (items.Count > 0)
                     Mail.Send(data, row.User, $"season {ended}", clock.Now, Letter.In(letter?.Title, row.Language),
                         Letter.In(letter?.Content, row.Language).Replace("{0}", $"{place + 1}"), items);

@@ -168,6 +168,8 @@ public class ProtocolTests : ServerTest
         using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(LocalServer).Assembly.Location, "--data", Path.Combine(Folder, "own"), "--port", "0"])
         {
             RedirectStandardOutput = true,
+            // A killed process would leave the files behind by which debuggers find it.
+            Environment = { ["DOTNET_EnableDiagnostics"] = "0" },
         })!;
         var greeting = await process.StandardOutput.ReadLineAsync();
         var client = new TestClient(new Uri(greeting!.Split(' ')[^1]));

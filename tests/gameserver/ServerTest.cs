@@ -20,7 +20,7 @@ public abstract class ServerTest : IAsyncLifetime
         Settings = new ServerSettings { Regions = [new(0, "Global"), new(1, "KR")] },
         TestIdentities = true,
         RuneCapacity = 3,
-        SeasonReward = place => [new Attachment(1, 102, Amount: 1000 / place)],
+        SeasonReward = (_, place) => [new Attachment(1, 102, Amount: 1000 / place)],
         Log = line => { lock (Said) Said.Add(line); },
     };
 

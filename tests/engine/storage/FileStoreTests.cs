@@ -115,6 +115,8 @@ static class StoreWriter
         var start = new ProcessStartInfo("dotnet", [typeof(StoreWriter).Assembly.Location]) { RedirectStandardOutput = true };
         start.Environment[Variable] = place;
         start.Environment["DOTNET_TieredPGO"] = "0";
+        // A killed process would leave the files behind by which debuggers find it.
+        start.Environment["DOTNET_EnableDiagnostics"] = "0";
         using var process = Process.Start(start)!;
         int last = int.Parse(process.StandardOutput.ReadLine()!);
         Thread.Sleep(TimeSpan.FromMilliseconds(milliseconds));
