@@ -43,7 +43,8 @@ static class PlayedHour
         for (int minute = 1; minute <= minutes; minute++)
         {
             // A player who fails tries again.
-            G_UserDataMGR.a_instance.a_vUserLocalData.m_bAutoSummonBoss = true;
+            if (!G_UserDataMGR.a_instance.a_vUserLocalData.m_bAutoSummonBoss)
+                G_GameMGR.a_instance.m_vGameSceneCtrl!.m_vNormalModeUI!.OnBtnAutoSummonState();
             var watch = Stopwatch.StartNew();
             host.Run(60);
             double seconds = watch.Elapsed.TotalSeconds;
