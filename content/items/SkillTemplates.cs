@@ -14,8 +14,8 @@ sealed class SkillTemplates(TemplateFiles files)
     /// <param name="ahead">From the caster to the middle of what is hit.</param>
     public void Use(string name, double ahead) => Effect("UseFX", name, Invariant($"at=\"{ahead} 0 0\""));
 
-    /// <summary>Flies for as long as the way takes.</summary>
-    public void Shot(string name) => Effect("ShootFX", name, "", "loop=\"true\"");
+    /// <summary>Flies for as long as the way takes, out of the caster's hands.</summary>
+    public void Shot(string name) => Effect("ShootFX", name, "at=\"0.5 0 0\"", "loop=\"true\"");
 
     public void Hit(string name) => Effect("HitFX", name);
 

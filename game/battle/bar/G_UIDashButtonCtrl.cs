@@ -68,7 +68,7 @@ public class G_UIDashButtonCtrl : G_UIBase
     void ShowCoolTime()
     {
         m_vSprite_cooltime.FillAmount = m_fCurrentCoolTime / m_fCoolTime;
-        int iTime = (int)(m_fCurrentCoolTime + 1);
+        int iTime = (int)MathF.Ceiling(m_fCurrentCoolTime);
         if (iTime == m_iShownTime)
             return;
         m_iShownTime = iTime;

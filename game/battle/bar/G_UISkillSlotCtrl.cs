@@ -127,7 +127,7 @@ public class G_UISkillSlotCtrl : G_UIBase
         if (m_fLabelUpdateTimer < m_fLabelTime)
             return;
         m_fLabelUpdateTimer = 0;
-        m_vCoolTimeLabel.Text = $"{(int)(m_vSkillUseCtrl.m_fCoolTime + 1)}";
+        m_vCoolTimeLabel.Text = $"{MathF.Ceiling(m_vSkillUseCtrl.m_fCoolTime)}";
     }
 
     void EndCoolTime()

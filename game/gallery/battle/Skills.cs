@@ -13,6 +13,7 @@ sealed class Skills : PlayerScene
         vField.m_vSpawnPoolObject = new SceneObject("SpawnPool");
         new SceneObject("Field").AddComponent<Backdrop>().Scenery = "meadow";
         var vCamera = new SceneObject("Camera").AddComponent<Camera>();
+        G_GameMGR.a_instance.RegisterPool(GT_PoolType.SummonUnit, 0, null);
         m_vHero = Templates.Create(G_Constant.m_strCharacterBase)!.GetComponent<G_CharacterUnit>()!;
         m_vHero.Object.Position = new Vector3(-2, 0, 0);
         vField.m_vCharUnit = m_vHero;

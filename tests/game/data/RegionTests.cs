@@ -26,8 +26,7 @@ public sealed class RegionTests : IDisposable
         for (int i = 0; i < 6; i++)
         {
             var eRegion = i % 2 == 0 ? GT_ServerIndex.KR : GT_ServerIndex.Global;
-            if (i > 0)
-                vTables.ClearAllData();
+            vTables.ClearAllData();
             Assert.Empty(CountIndexes());
             G_UserDataMGR.a_instance.a_eServerIndex = eRegion;
             vTables.LoadClientData();

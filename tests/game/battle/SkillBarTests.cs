@@ -1,0 +1,96 @@
+using Lanternfall.Engine;
+using Xunit;
+
+namespace Lanternfall.Tests.Game.Battle;
+
+/// <summary>The bar of the running game, with other skills in each preset; the last slot is still locked.</summary>
+public class SkillBarTests : PlayedGame
+{
+    const int m_iFirstSkill = 1001;
+
+    static G_CharacterUnit Hero => Field.m_vCharUnit!;
+    static G_UISkillSystemCtrl Bar => G_GameMGR.a_instance.m_vGameSceneCtrl!.m_vSkillSystemUI!;
+    static List<G_UISkillSlotCtrl> Slots => Bar.Object.GetComponentsBelow<G_UISkillSlotCtrl>();
+    static float CoolTime(int iSkill) => Hero.m_vSkillUseList.FindLast(v => v.m_iID == iSkill)?.m_fCoolTime ?? 0;
+
+    public SkillBarTests()
+    {
+        for (int i = 0; i < 30; i++)
+            Player.a_vUserSkillEquippedData.m_dicPresetList[i / 6][i % 6] = m_iFirstSkill + i;
+        Player.a_vUserAccountData.m_iLevel = 44;
+        Player.a_vUserLocalData.m_bSkillAutoState = false;
+        Assert.True(Host.RunUntil(() => Field.m_vEnemyList.Count > 0, 10));
+        Host.Run(2.5);
+    }
+
+    [Fact]
+    public void A_touched_skill_cools_down_and_makes_the_others_wait_for_a_second()
+    {
+        Assert.Empty(Hero.m_vSkillUseList);
+        Slots[3].OnBtnSelect(); // A boost needs no target.
+        Assert.Equal(30, CoolTime(m_iFirstSkill + 3));
+        Assert.Equal([1f, 1f, 1f], new[] { 0, 1, 4 }.Select(i => CoolTime(m_iFirstSkill + i)));
+        Host.Run(0.9);
+        Slots[1].OnBtnSelect();
+        Assert.InRange(CoolTime(m_iFirstSkill + 1), 0, 0.2f);
+        Assert.NotEmpty(Hero.m_vBuffList);
+        Host.Run(0.2);
+        Slots[1].OnBtnSelect();
+        Slots[5].OnBtnSelect(); // Locked.
+        Assert.Equal(9, CoolTime(m_iFirstSkill + 1));
+        Assert.Equal(0, CoolTime(m_iFirstSkill + 5));
+    }
+
+    [Fact]
+    public void Automatic_skills_follow_each_other_while_the_hero_fights()
+    {
+        Bar.Object.GetComponentBelow<G_UIAutoButtonCtrl>()!.OnTouched();
+        Assert.True(Player.a_vUserLocalData.m_bSkillAutoState);
+        double dLast = double.NegativeInfinity;
+        int iKnown = 0, iCasts = 0;
+        for (int i = 0; i < 1000; i++)
+        {
+            var eState = Hero.m_eState;
+            Host.Frame();
+            if (Hero.m_vSkillUseList.Count > iKnown)
+            {
+                Assert.Equal(iKnown + 1, Hero.m_vSkillUseList.Count);
+                Assert.True(Time.Now - dLast > 1.49);
+                dLast = Time.Now;
+                iCasts++;
+            }
+            iKnown = Hero.m_vSkillUseList.Count;
+        }
+        Assert.InRange(iCasts, 4, 13);
+    }
+
+    [Fact]
+    public void Another_preset_starts_cold_and_stays_for_five_seconds()
+    {
+        var vTabs = Bar.Object.GetComponentBelow<G_UITabGroupCtrl>()!;
+        vTabs.OnButtonTouched(2);
+        Assert.Equal(1, Player.a_vUserSkillEquippedData.m_iSelectedPresetID);
+        Assert.Equal(m_iFirstSkill + 6, Slots[0].a_vSkillData!.a_iID);
+        Assert.All(Slots.Take(5), v => Assert.Equal(G_GlobalDataMGR.a_instance.GetData<G_SkillLevelData>(GT_DataTable.SkillLevel, v.a_vSkillData!.a_iID)!.a_fCoolTime, CoolTime(v.a_vSkillData.a_iID)));
+        Host.Run(4.9);
+        vTabs.OnButtonTouched(3);
+        Assert.Equal(1, Player.a_vUserSkillEquippedData.m_iSelectedPresetID);
+        Host.Run(0.2);
+        Field.m_vFieldNormalCtrl!.m_bBossFight = true;
+        vTabs.OnButtonTouched(3);
+        Assert.Equal(1, Player.a_vUserSkillEquippedData.m_iSelectedPresetID);
+        Field.m_vFieldNormalCtrl.m_bBossFight = false;
+        vTabs.OnButtonTouched(3);
+        Assert.Equal(2, Player.a_vUserSkillEquippedData.m_iSelectedPresetID);
+    }
+
+    [Fact]
+    public void A_level_opens_a_slot()
+    {
+        Assert.Null(Slots[5].a_vSkillData);
+        Player.a_vUserAccountData.m_iLevel = 45;
+        Bar.ProcessLevelup();
+        Bar.UpdateUserSkills(false);
+        Assert.NotNull(Slots[5].a_vSkillData);
+    }
+}
