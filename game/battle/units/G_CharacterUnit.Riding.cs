@@ -20,6 +20,7 @@ public partial class G_CharacterUnit
     /// <summary>Whose effects the character has. The player may choose another leader meanwhile.</summary>
     protected G_SupportUnitData? m_vRiddenPet;
 
+    protected Routine? m_enumeratorPetRiding;
     protected G_PlayParticle m_vRidingVFX;
     protected G_PlayParticle m_vReleaseVFX;
     protected G_PlayParticle m_vRidingStateVFX;
@@ -64,7 +65,7 @@ public partial class G_CharacterUnit
             m_bPossibleRide = false;
             m_eSkeletonTrackIndex = GT_SkeletonTrackIndex.Character;
         }
-        StartRoutine(ProcessPetRiding(bRide));
+        m_enumeratorPetRiding = StartRoutine(ProcessPetRiding(bRide));
     }
 
     IEnumerator ProcessPetRiding(bool bRide)

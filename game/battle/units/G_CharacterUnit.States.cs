@@ -51,7 +51,7 @@ public partial class G_CharacterUnit
 
     public void SetForceState(GT_STATE eState)
     {
-        if (eState == m_eState)
+        if (eState == m_eState || m_eState == GT_STATE.DIE)
             return;
         m_eState = eState;
         if (eState == GT_STATE.DIE)

@@ -39,8 +39,9 @@ public partial class G_CharacterUnit : G_UnitBase
         m_bAttackProcess = false;
         m_fHpRegenTimer = m_fTargetTimer = 0;
         m_bPVPFlag = false;
-        m_bPossibleRide = false;
-        m_bProcessTransforming = false;
+        // Or it would hide the pet of the next field.
+        StopRoutine(m_enumeratorPetRiding);
+        m_bPossibleRide = m_bProcessTransforming = false;
         m_eTransformType = GT_TransformType.Normal;
         m_fRidePoint = 0;
         m_eSkeletonTrackIndex = GT_SkeletonTrackIndex.Character;

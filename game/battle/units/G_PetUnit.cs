@@ -24,6 +24,7 @@ public class G_PetUnit : G_UnitBase
     public override void ResetUnit()
     {
         base.ResetUnit();
+        StopAllRoutines();
         Show(false);
         m_vRidingVFX.DisableObject();
         m_vTargetPos = default;

@@ -155,6 +155,17 @@ public sealed class CharacterTests : BattleTest
     }
 
     [Fact]
+    public void Who_falls_while_mounting_stays_down()
+    {
+        Hero.ChangePetRiding(true);
+        Host.Run(0.3);
+        Hero.Hit(1000);
+        Host.Run(2);
+        Hero.StartSkillMotion(null);
+        Assert.Equal((GT_STATE.DIE, false), (Hero.m_eState, Hero.m_bAlive));
+    }
+
+    [Fact]
     public void A_skill_wounds_once_at_its_level_and_shows_each_hit()
     {
         Rows(GT_DataTable.Skill, """[{"ID": 1, "SHAPE_ID": 1}]""");

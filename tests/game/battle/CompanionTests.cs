@@ -5,20 +5,26 @@ namespace Lanternfall.Tests.Game;
 
 public sealed class CompanionTests : BattleTest
 {
+    readonly G_PetUnit m_vPet;
+
+    public CompanionTests()
+    {
+        m_vPet = Templates.CreateFrom("""<Use template="Prefebs/Objects/Alliances/Pet" m_vAnchor="#hero"><Object id="hero"/></Use>""", "pet", null).GetComponent<G_PetUnit>()!;
+        SetLeader(7);
+        Enter(GT_FieldType.Stage, GT_FieldSubType.Stage_Normal);
+    }
+
+    static void SetLeader(int iPet) => Player.a_vUserGrowthData.UpdateNEID(GT_EquipmentType.SupportUnit, Player.a_vUserGrowthData.m_iSUPresetID, 0, iPet);
+
+    Figure? Body() => m_vPet.Object.GetComponentBelow<Figure>();
+
     [Fact]
     public void The_pet_roams_beside_the_hero_and_vanishes_while_it_is_ridden()
     {
-        var vPet = Templates.CreateFrom($"""<Use template="Prefebs/Objects/Alliances/Pet" m_vAnchor="#hero"><Object id="hero"/></Use>""", "pet", null).GetComponent<G_PetUnit>()!;
-        Figure? Body() => vPet.Object.GetComponentBelow<Figure>();
-        Field.m_vPetUnit = vPet;
-        vPet.ResetUnit();
-        vPet.Init(0);
-        Assert.Equal((0, null), (vPet.GetPetID(), Body()));
-        vPet.Init(7);
         Host.Run(3);
         Assert.NotNull(Body());
-        Assert.InRange(vPet.Object.Position.X, -6, 6);
-        Assert.NotEqual(0, vPet.Object.Position.X);
+        Assert.InRange(m_vPet.Object.Position.X, -6, 6);
+        Assert.NotEqual(0, m_vPet.Object.Position.X);
 
         Hero.ChangePetRiding(true);
         Host.Run(0.45);
@@ -27,6 +33,23 @@ public sealed class CompanionTests : BattleTest
         Assert.Equal((GT_TransformType.Riding, false), (Hero.m_eTransformType, Hero.a_bProcessTransforming));
         Hero.ChangePetRiding(false);
         Host.Run(0.3);
+        Assert.NotNull(Body());
+
+        m_vPet.Init(0);
+        Assert.Equal((0, null), (m_vPet.GetPetID(), Body()));
+    }
+
+    [Theory]
+    [InlineData(0.1)]
+    [InlineData(0.25)]
+    [InlineData(0.6)]
+    public void A_field_that_begins_while_the_hero_mounts_has_its_pet(double dMoment)
+    {
+        Hero.ChangePetRiding(true);
+        Host.Run(dMoment);
+        Enter(GT_FieldType.Stage, GT_FieldSubType.Stage_Normal);
+        Host.Run(1.5);
+        Assert.Equal((GT_TransformType.Normal, false), (Hero.m_eTransformType, Hero.a_bProcessTransforming));
         Assert.NotNull(Body());
     }
 
@@ -37,15 +60,13 @@ public sealed class CompanionTests : BattleTest
             [{"ID": 7, "ATTACHMENT_NAME": "lion", "RIDE_EFFECT_1_TYPE": 112, "RIDE_EFFECT_1_VALUE": 0.5},
              {"ID": 8, "ATTACHMENT_NAME": "unicorn", "RIDE_EFFECT_1_TYPE": 112, "RIDE_EFFECT_1_VALUE": 0.2}]
             """);
-        var vGrowth = Player.a_vUserGrowthData;
-        vGrowth.UpdateNEID(GT_EquipmentType.SupportUnit, vGrowth.m_iSUPresetID, 0, 7);
         Hero.ChangePetRiding(true);
         Host.Run(1.5);
         float Rides() => Hero.m_vStatus!.m_vRidingEffectStatus[GT_BaseStatType.Base_Increase_SkillDamage];
         Assert.Equal(0.5f, Rides());
 
         // Another leader is chosen and the hero learns to walk faster meanwhile.
-        vGrowth.UpdateNEID(GT_EquipmentType.SupportUnit, vGrowth.m_iSUPresetID, 0, 8);
+        SetLeader(8);
         Hero.m_vStatus!.m_fMoveSpeed = 2;
         Hero.UpdateMoveSpeed();
         Assert.NotEqual(8, Hero.a_fUnitMoveSpeed);
