@@ -5,7 +5,6 @@ public class G_AccessSummonUnit : G_UnitBase
 {
     const int m_iTrack = (int)GT_SkeletonTrackIndex.SummonAccess;
 
-    protected readonly List<BigInteger> m_vDamage = [];
     protected FigureEntry? m_vTrackEntry;
     protected Routine? m_enumeratorCheckAnimationEnd;
     protected Action? m_vNotifyReturn;
@@ -15,6 +14,9 @@ public class G_AccessSummonUnit : G_UnitBase
     protected G_PlayParticle m_vDashVFX;
     protected SceneObject m_vDustSizeAnchor;
     protected float m_fDustBaseSize = 1;
+
+    /// <summary>Speed of the body's motions before the first dash; 0 for none.</summary>
+    protected float m_fOrgTimescale;
 
     static G_UnitBase? a_vCharacterTarget => G_GameFieldMGR.a_instance.m_vCharUnit is { Alive: true } vCharacter ? vCharacter.m_vTarget : null;
 
@@ -98,8 +100,6 @@ public class G_AccessSummonUnit : G_UnitBase
         {
             if (vUnit is not G_MonsterUnit { Alive: true } vMonster)
                 continue;
-            m_vDamage.Clear();
-            m_vDamage.Add(1);
             if (vMonster.m_bAlive)
                 G_SoundManager.a_instance.PlayOnGame("DAMAGE_SOUND", true);
             vMonster.Hit(1, true);

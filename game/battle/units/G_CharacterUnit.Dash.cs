@@ -27,8 +27,6 @@ public partial class G_CharacterUnit
         yield return Wait.Seconds(0.05f);
         if (m_eState != GT_STATE.DASH_READY)
             yield break;
-        if (m_fOrgTimescale == 0)
-            m_fOrgTimescale = m_vSkeleton.TimeScale;
         Play(m_vWeaponSkeleton, GT_SkeletonTrackIndex.Weapon, "dash", false, 1);
         Play(m_vSkeleton, GT_SkeletonTrackIndex.Character, "dash", false, 1);
         yield return Wait.Seconds(0.3f);

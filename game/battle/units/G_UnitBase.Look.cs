@@ -15,9 +15,6 @@ public abstract partial class G_UnitBase
     /// <summary>The track of the motions that go with the states.</summary>
     protected GT_SkeletonTrackIndex m_eSkeletonTrackIndex;
 
-    /// <summary>Speed of the body's motions before a dash.</summary>
-    protected float m_fOrgTimescale;
-
     // Steps a second for each unit of speed.
     protected float m_fCharRunAniAccel = 0.4f;
     protected float m_fMonsterRunAniAccel = 0.1f;
