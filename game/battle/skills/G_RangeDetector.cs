@@ -31,7 +31,9 @@ public class G_RangeDetector : G_Object
     {
         for (int i = 0; i < m_arrayRangeInfos.Length; i++)
         {
-            yield return Wait.Seconds(m_arrayRangeInfos[i].m_fDelay);
+            // What flies hits in the moment in which it lands.
+            if (m_arrayRangeInfos[i].m_fDelay > 0)
+                yield return Wait.Seconds(m_arrayRangeInfos[i].m_fDelay);
             if (i == 0 && vSkillBase.a_vSkillData!.a_eType == GT_SkillType.Range)
                 G_UserDataMGR.a_vGameScene?.OnCameraShake(vSkillBase.a_vSkillShapeData!.a_fCamShakePower, vSkillBase.a_vSkillShapeData.a_fCamShakeTime, 0);
             vSkillBase.OnNotifyDetectedUnit(GetDetectedUnits(i, vSender, vSkillBase.a_vSkillData!.a_bIsSingle));
