@@ -1,8 +1,11 @@
 namespace Lanternfall.Gallery;
 
-/// <summary>Rare drops, a new level and a word of the hero.</summary>
+/// <summary>Rare drops, a new level and a word of the hero, among monsters that are a little too strong for him.</summary>
 sealed class HudDrops : RunningGame
 {
+    protected override void Prepare() =>
+        Player.a_vUserLocalData.m_iLastStageContentsID = G_StageData.GetStageID(GT_FieldSubType.Stage_Normal, 2, 4);
+
     protected override void Play()
     {
         Step("a word", () => Scene.OnShowCharMessage(G_Text.Get("text_key_char_random_tip_3")));
