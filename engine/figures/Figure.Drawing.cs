@@ -63,7 +63,7 @@ public partial class Figure : IScreenItem
     /// <summary>The one soft shadow under everything: it follows on the ground and gets smaller under what rises.</summary>
     internal void DrawShadow(DrawList list, Matrix3x2 place)
     {
-        if (on != null || Rig?.Shadow is not { } shadow)
+        if (!CastsShadow || on != null || Rig?.Shadow is not { } shadow)
             return;
         var moment = Now;
         var pose = PoseOf(rig!);

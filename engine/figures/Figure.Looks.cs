@@ -32,6 +32,9 @@ public partial class Figure
         }
     }
 
+    /// <summary>What flies high has none.</summary>
+    public bool CastsShadow { get; set; } = true;
+
     /// <summary>Drawn behind the figure that wears it.</summary>
     public bool Behind { get; set; }
 

@@ -40,11 +40,21 @@ sealed class Fight : PlayerScene
         Pause(1);
         Step("it fights", () => vBoss!.BossSetProductionState(false));
         Step("dash", () => m_vHero.StartDash());
+        Step("wings", PutOnWings);
         Step("ride", () => m_vHero.ChangePetRiding(true));
         Pause(1.5f);
         Step("get off", () => m_vHero.ChangePetRiding(false));
         Pause(1);
         Check("on foot again", () => m_vHero.m_eTransformType == GT_TransformType.Normal);
+    }
+
+    void PutOnWings()
+    {
+        G_GlobalDataMGR.a_instance.GetTable(GT_DataTable.Wing, out var dicRows);
+        int iWing = dicRows!.Keys.First();
+        G_UserDataMGR.a_instance.a_vUserEquipmentData.UpdateWingData(iWing, 1, 0, false, 1);
+        G_UserDataMGR.a_instance.a_vUserGrowthData.SetSEID(GT_EquipmentType.Wing, iWing);
+        m_vHero.UpdateWingShape();
     }
 
     G_MonsterUnit Add(GT_MonsterType eType, float fX, float fZ)
