@@ -281,6 +281,19 @@ icon_second_chance gift box=violet bow=aether
 google_logo door box=green bow=lime
 appstore_logo door box=blue bow=ice""")
 
+# What the shop sells: ever more rubies, boxes packed for a day or a month, and offers.
+for n in range(1, 7): icon(f"ruby_{n}", f"rubies_{n}", gem="ruby")
+family("""
+package_lamplighter w_lamplighter
+package_forge w_forge
+package_no_ads w_quiet
+pass w_pass
+festival w_festival
+first_purchase w_first fur=leather
+chance_1st w_up
+chance_2nd w_again gem=ruby""")
+for name, box, core in (("summon", "pink", "heart"), ("growth", "blue", "star"), ("fate", "green", "leaf")): icon("package_"+name, "w_lunch", [f"= core_{core} translate(25 -4) scale(.6)"], box=box)
+
 # Classes of abilities and artifacts, and what an empty place on the body waits for.
 for n, (name, metal, gem) in enumerate((("normal", "stone", "white"), ("rare", "steel", "sapphire"), ("hero", "violet", "amethyst"), ("legend", "gold", "amber"), ("ancient", "red", "ruby"), ("mystic", "teal", "aether"))):
     icon("class_"+name, "crest badge" if n > 2 else "badge", SPARKLE[:max(0, n-3)], metal=metal, gem=gem, trim="gold")
