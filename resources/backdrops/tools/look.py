@@ -27,7 +27,11 @@ def figures(names):
     """The hero strikes, the others stand facing him."""
     out, all_ = "", []
     for (x, y), name in zip(PLACES, ["hero+weapon", *names]):
-        figs = [preview.Figure.load(n) for n in name.split("+")]; all_ += figs; ox, oy = preview.bodyof(figs).root(); k = preview.UNIT; hero = "hero" in name
+        figs = [preview.Figure.load(n) for n in name.split("+")]
+        all_ += figs
+        ox, oy = preview.bodyof(figs).root()
+        k = preview.UNIT
+        hero = "hero" in name
         out += f'<g transform="translate({x} {y}) scale({k if hero else -k} {k}) translate({-ox} {-oy})">{preview.stack(figs, "atk_1" if hero else "idle", .55 if hero else .2)}</g>'
     return out, all_
 
@@ -46,7 +50,8 @@ def lightness(file):
             a, b, c = row[i-n] if i >= n else 0, old[i], old[i-n] if i >= n else 0
             if how == 4: p = a+b-c; near = min((abs(p-a), 0, a), (abs(p-b), 1, b), (abs(p-c), 2, c))[2]
             row[i] = (row[i]+(a if how == 1 else b if how == 2 else (a+b)//2 if how == 3 else near)) & 255
-        old = row; rows.append([116*max(.0089, sum(k*(v/255)**2.2 for k, v in zip((.2126, .7152, .0722), row[i:i+3])))**(1/3)-16 for i in range(0, w*n, n)])
+        old = row
+        rows.append([116*max(.0089, sum(k*(v/255)**2.2 for k, v in zip((.2126, .7152, .0722), row[i:i+3])))**(1/3)-16 for i in range(0, w*n, n)])
     return rows
 
 def measure(layers, cameras):

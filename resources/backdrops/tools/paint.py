@@ -36,7 +36,9 @@ def extent(node, m=(1, 0, 0, 1, 0, 0)):
     if tag == "path":
         x = y = sx = sy = 0
         for op, args in re.findall(r"([A-Za-z])([^A-Za-z]*)", node.get("d")):
-            k = [float(v) for v in re.findall(r"-?\d*\.?\d+", args)]; size = {"H": 1, "V": 1, "A": 7, "C": 6, "Q": 4, "S": 4}.get(op.upper(), 2); rel = op.islower()
+            k = [float(v) for v in re.findall(r"-?\d*\.?\d+", args)]
+            size = {"H": 1, "V": 1, "A": 7, "C": 6, "Q": 4, "S": 4}.get(op.upper(), 2)
+            rel = op.islower()
             if op in "Zz": x, y = sx, sy
             for i in range(0, len(k), size):
                 v = k[i:i+size]
@@ -87,12 +89,14 @@ class Layer:
 
 def path(d, fill, opacity=1, stroke=None, width=0):
     return f'<path d="{d}" fill="{fill}"'+(f' stroke="{stroke}" stroke-width="{n(width)}" stroke-linecap="round" stroke-linejoin="round"' if stroke else "")+(f' opacity="{round(opacity, 2):g}"' if opacity != 1 else "")+"/>"
-def spot(x, y, rx, ry, fill, opacity=1): return f'<ellipse cx="{n(x)}" cy="{n(y)}" rx="{n(rx)}" ry="{n(ry)}" fill="{fill}"'+(f' opacity="{round(opacity, 2):g}"' if opacity != 1 else "")+"/>"
+def spot(x, y, rx, ry, fill, opacity=1):
+    return f'<ellipse cx="{n(x)}" cy="{n(y)}" rx="{n(rx)}" ry="{n(ry)}" fill="{fill}"'+(f' opacity="{round(opacity, 2):g}"' if opacity != 1 else "")+"/>"
 def at(x, y, *text, size=1, turn=0, flip=False):
     how = f"translate({n(x)} {n(y)})"+(f" rotate({n(turn)})" if turn else "")+(f" scale({-size if flip else size:.3g} {size:.3g})" if flip or size != 1 else "")
     return f'<g transform="{how}">'+"".join(text)+"</g>"
 def drawn(points, fill, opacity=1, **more): return path("".join(inked(p.strip(), True) for p in points.split(";")), fill, opacity, **more)
-def stroke(points, colour, width, opacity=1): return path("".join(inked(p.strip(), False) for p in points.split(";")), "none", opacity, stroke=colour, width=width)
+def stroke(points, colour, width, opacity=1):
+    return path("".join(inked(p.strip(), False) for p in points.split(";")), "none", opacity, stroke=colour, width=width)
 
 # ---------------------------------------------------------------- lines that fit the width
 def wave(base, *terms):
@@ -127,8 +131,6 @@ def heap(x, y, w, h, k, r):
     pts = [(x-w/2+w*i/k+(r.uniform(-.15, .15)*w/k if 0 < i < k else 0), y-h*abs(math.sin(math.pi*i/k))**.8*r.uniform(.86, 1.1)) for i in range(k+1)]
     return arcs(pts).rsplit("a", 1)[0]+"Z"
 
-
-LOBES = ((-.3, -.42, .62, .5), (.34, -.3, .5, .46), (-.52, .12, .42, .4), (.08, .02, .56, .46), (.56, .2, .36, .36), (-.22, .42, .46, .36), (.26, .5, .4, .3))
 def fringe(w, size, r):
     """The hanging edge of turf, moss or snow: round drops of uneven width, back over the whole width to the left."""
     out, left = "", w
@@ -137,6 +139,8 @@ def fringe(w, size, r):
         out += f"a{n(d*.52)} {n(d*r.uniform(.5, .95))} 0 0 1 {n(-d)} 0"; left -= d
     return out
 
+# Where the lobes of a crown lie, and how large they are, in parts of its half axes.
+LOBES = ((-.3, -.42, .62, .5), (.34, -.3, .5, .46), (-.52, .12, .42, .4), (.08, .02, .56, .46), (.56, .2, .36, .36), (-.22, .42, .46, .36), (.26, .5, .4, .3))
 def crown(L, x, y, rx, ry, tones, r, marks=8, lobes=7):
     """A round mass of leaves: a bumpy body and lobes that are lit at their upper left and melt into it."""
     glint, light, full, shade, deep = tones
@@ -147,7 +151,8 @@ def crown(L, x, y, rx, ry, tones, r, marks=8, lobes=7):
     for side, colour in ((-1, glint), (1, deep)):
         d = ""
         for _ in range(marks//2 if rx > 44 else 0):
-            a, s = r.uniform(-.5, .5), r.uniform(4, 7); d += f"M{n(x+side*rx*r.uniform(.1, .62))} {n(y+side*ry*(.3+a*.5))}q{n(s)} -{n(s*.6)} {n(s*2)} 0q-{n(s)} {n(s*.6)} -{n(s*2)} 0"
+            a, s = r.uniform(-.5, .5), r.uniform(4, 7)
+            d += f"M{n(x+side*rx*r.uniform(.1, .62))} {n(y+side*ry*(.3+a*.5))}q{n(s)} -{n(s*.6)} {n(s*2)} 0q-{n(s)} {n(s*.6)} -{n(s*2)} 0"
         if d: out += path(d+"Z", colour, .75)
     return out
 def trunk(L, x, base, top, w, tones):
@@ -155,21 +160,21 @@ def trunk(L, x, base, top, w, tones):
     light, full, shade = tones; h = base-top
     return (path(f"M{n(x-w*.36)} {n(top)}q{n(w*.06)} {n(h*.62)} {n(-w*.5)} {n(h)}q{n(w*.86)} {n(w*.16)} {n(w*1.72)} 0q{n(-w*.56)} {n(-h*.38)} {n(-w*.5)} {n(-h)}Z", L.across(full, shade))
             +path(f"M{n(x-w*.2)} {n(top)}q{n(w*.06)} {n(h*.62)} {n(-w*.34)} {n(h*.96)}l{n(w*.2)} 2q{n(w*.26)} {n(-h*.4)} {n(w*.26)} {n(-h)}Z", light, .8))
-def cloud(x, y, w, h, r, k=6):
-    """Flat below, round above."""
-    return heap(x, y, w, h, k, r)
+def cloud(x, y, w, h, r, k=6): return heap(x, y, w, h, k, r)
 def wisp(L, x, y, w, colour="#ffffff", opacity=.7, h=8):
     """A streak of high cloud that fades at both ends."""
-    return path(f"M{n(x-w/2)} {n(y)}q{n(w*.28)} {n(-h)} {n(w*.5)} {n(-h*.5)}q{n(w*.3)} {n(-h*.8)} {n(w*.5)} {n(h*.5)}q{n(-w*.5)} {n(h)} {n(-w)} 0Z", L.across((0, colour, 0), (.4, colour, opacity), (1, colour, 0)))
+    return path(f"M{n(x-w/2)} {n(y)}q{n(w*.4)} {n(-h*1.3)} {n(w)} {n(-h*.2)}q{n(-w*.55)} {n(h)} {n(-w)} {n(h*.2)}Z", L.across((0, colour, 0), (.4, colour, opacity), (1, colour, 0)))
 
 # ---------------------------------------------------------------- light
-def glow(L, x, y, r, colour, opacity=.7, core="#fff6d8"): return spot(x, y, r, r, L.round((0, core, opacity), (.3, colour, opacity*.5), (1, colour, 0)))
+def glow(L, x, y, r, colour, opacity=.7, core="#fff6d8"):
+    return spot(x, y, r, r, L.round((0, core, opacity), (.3, colour, opacity*.5), (1, colour, 0)))
 def beams(L, x, y, ends, colour, opacity=.3):
     """Shafts of light from a point: (x at the foot, y, width)."""
     f = L.lin((0, colour, opacity), (1, colour, 0))
     return "".join(path(f"M{n(x-4)} {n(y)}L{n(a-w/2)} {n(b)}H{n(a+w/2)}L{n(x+4)} {n(y)}Z", f) for a, b, w in ends)
 def twinkle(x, y, r, colour="#ffffff", opacity=1):
-    q = r*.86; return path(f"M{n(x)} {n(y-r)}q{n(r-q)} {n(q)} {n(r)} {n(r)}q{n(-q)} {n(r-q)} {n(-r)} {n(r)}q{n(q-r)} {n(-q)} {n(-r)} {n(-r)}q{n(q)} {n(q-r)} {n(r)} {n(-r)}Z", colour, opacity)
+    q = r*.86
+    return path(f"M{n(x)} {n(y-r)}q{n(r-q)} {n(q)} {n(r)} {n(r)}q{n(-q)} {n(r-q)} {n(-r)} {n(r)}q{n(q-r)} {n(-q)} {n(-r)} {n(-r)}q{n(q)} {n(q-r)} {n(r)} {n(-r)}Z", colour, opacity)
 
 # ---------------------------------------------------------------- ground
 def lane(L, tones, r, style="path", rim=None, streak=None, pebbles=None, sway=1):
@@ -202,13 +207,15 @@ def lane(L, tones, r, style="path", rim=None, streak=None, pebbles=None, sway=1)
     light, dark = streak or (mix(back, "#ffffff", .6), line)
     for colour, opacity, count in ((light, .7, 15), (dark, .4, 11)):
         for i in range(count):
-            x, y, w = (i+r.uniform(.1, .9))*W/count, r.uniform(458, 508), r.uniform(18, 52); L.add(spot(x, y, w, r.uniform(1.2, 2.2), colour, opacity))
+            x, y, w = (i+r.uniform(.1, .9))*W/count, r.uniform(458, 508), r.uniform(18, 52)
+            L.add(spot(x, y, w, r.uniform(1.2, 2.2), colour, opacity))
     if pebbles:
         for i in range(17):
             x = (i+r.uniform(.1, .9))*W/17; y = top(x)+8 if i % 2 else low(x)-6; s = r.uniform(.7, 1.2)
             L.add(spot(x, y, 6*s, 3.4*s, pebbles[1]), spot(x-1, y-1.3*s, 5*s, 2.1*s, pebbles[0]))
     L.wide(band(low, 5), edge); L.wide(band(lambda x: low(x)+5, 4), mix(ground, "#ffffff", .3), .5)
-def haze(L, colour, opacity=.45, top=310, bottom=470): L.body.append(f'<rect y="{top}" width="{W}" height="{bottom-top}" fill="{L.lin((0, colour, 0), (.8, colour, opacity), (1, colour, opacity))}"/>')
+def haze(L, colour, opacity=.45, top=310, bottom=470):
+    L.body.append(f'<rect y="{top}" width="{W}" height="{bottom-top}" fill="{L.lin((0, colour, 0), (.8, colour, opacity), (1, colour, opacity))}"/>')
 def bank(L, light, deep, edge):
     """The dark ground at the foot of the picture, under the buttons."""
     L.wide(ridge(edge), L.down(570, H, light, (.25, mix(light, deep, .5)), deep))
@@ -225,14 +232,18 @@ def frond(length, drop, width, teeth=7):
     return d+"Z"
 def fern(L, x, y, s, tones, r):
     """Fronds in a fan, the middle ones last."""
-    f = L.slant(*tones); out = "".join(at(0, 0, path(frond(length*r.uniform(.9, 1.1), drop, 9, 8), f), turn=-a if flip else a, flip=flip) for length, drop, a, flip in ((52, 26, -20, False), (52, 26, -20, True), (58, 16, -42, True), (58, 16, -42, False), (54, 6, -66, False), (50, 8, -68, True)))
+    f = L.slant(*tones)
+    out = "".join(at(0, 0, path(frond(length*r.uniform(.9, 1.1), drop, 9, 8), f), turn=-a if flip else a, flip=flip) for length, drop, a, flip in ((52, 26, -20, False), (52, 26, -20, True), (58, 16, -42, True), (58, 16, -42, False), (54, 6, -66, False), (50, 8, -68, True)))
     return at(x, y, out, size=s)
 def column(L, x, base, h, w, tones, trim=None, flutes=3, broken=False):
     """A round shaft between two slabs; trim is the tone of their edges."""
     light, full, shade = tones; t = trim or light; top = base-h; out = ""
-    if broken: out += path(f"M{n(x-w/2)} {base}V{n(top+w*.2)}L{n(x-w*.2)} {n(top-w*.1)}L{n(x)} {n(top+w*.26)}L{n(x+w*.24)} {n(top+w*.04)}L{n(x+w/2)} {n(top+w*.5)}V{base}Z", L.across(light, full, shade))
+    if broken:
+        out += path(f"M{n(x-w/2)} {base}V{n(top+w*.2)}L{n(x-w*.2)} {n(top-w*.1)}L{n(x)} {n(top+w*.26)}L{n(x+w*.24)} {n(top+w*.04)}L{n(x+w/2)} {n(top+w*.5)}V{base}Z", L.across(light, full, shade))
     else: out += path(f"M{n(x-w/2)} {base}L{n(x-w*.44)} {n(top)}H{n(x+w*.44)}L{n(x+w/2)} {base}Z", L.across(light, full, shade))
-    for i in range(flutes): a = -.3+.6*(i+.5)/flutes; out += path(f"M{n(x+a*w)} {n(top+(w*.7 if broken else w*.36))}V{n(base-w*.3)}", "none", .3, stroke=shade, width=w*.05)
+    for i in range(flutes):
+        a = -.3+.6*(i+.5)/flutes
+        out += path(f"M{n(x+a*w)} {n(top+(w*.7 if broken else w*.36))}V{n(base-w*.3)}", "none", .3, stroke=shade, width=w*.05)
     foot = path(f"M{n(x-w*.72)} {base}v{n(-w*.2)}h{n(w*1.44)}v{n(w*.2)}Z", L.across(light, shade))+path(f"M{n(x-w*.62)} {n(base-w*.2)}h{n(w*1.24)}v{n(-w*.12)}h{n(-w*1.24)}Z", t)
     head = "" if broken else path(f"M{n(x-w*.46)} {n(top+w*.3)}h{n(w*.92)}l{n(w*.2)} {n(-w*.24)}h{n(-w*1.32)}Z", L.across(light, shade))+path(f"M{n(x-w*.74)} {n(top+w*.06)}v{n(-w*.2)}h{n(w*1.48)}v{n(w*.2)}Z", L.across(t, mix(t, shade, .6)))
     return out+foot+head
@@ -244,7 +255,9 @@ def wing(L, s, tones, feathers=8, flip=False):
     bow = lambda t, *p: [(1-t)**2*a+2*t*(1-t)*b+t*t*c for a, b, c in zip(*p)]; out = ""
     for count, reach, w in ((feathers, 1, 25), (feathers-1, .56, 21)):
         for i in range(count):
-            t = i/(count-1); (x, y), (a, b) = bow(t, (0, 0), (-20, -62), (-72, -84)), bow(t, (-22, 34), (-92, 34), (-134, -74)); a, b = (a-x)*reach, (b-y)*reach
+            t = i/(count-1)
+            (x, y), (a, b) = bow(t, (0, 0), (-20, -62), (-72, -84)), bow(t, (-22, 34), (-92, 34), (-134, -74))
+            a, b = (a-x)*reach, (b-y)*reach
             out += at(x, y, feather(L, math.hypot(a, b), w, tones), turn=math.degrees(math.atan2(a, -b)))
     return at(0, 0, out+path("M10 10Q-12-62-72-94Q-84-92-76-80Q-34-50-14 16Z", L.across(tones[0], mix(tones[0], tones[-1], .4))), size=s, flip=flip)
 
@@ -257,7 +270,9 @@ def tuft(x, y, s, colour, blades=5):
     """Grass: blades in a fan."""
     d = ""
     for i in range(blades):
-        k = i/(blades-1)*2-1; h = (1-.45*abs(k))*22; d += f"M{n(k*6-1.6)} 0q{n(k*2)} {n(-h*.6)} {n(k*9)} {n(-h)}q{n(-k*4+2)} {n(h*.5)} {n(3.2-k*9)} {n(h)}Z"
+        k = i/(blades-1)*2-1
+        h = (1-.45*abs(k))*22
+        d += f"M{n(k*6-1.6)} 0q{n(k*2)} {n(-h*.6)} {n(k*9)} {n(-h)}q{n(-k*4+2)} {n(h*.5)} {n(3.2-k*9)} {n(h)}Z"
     return at(x, y, path(d, colour), size=s)
 def rock(L, x, y, w, h, tones, r=None):
     """A boulder of three planes: top, lit side, shade."""
@@ -273,4 +288,5 @@ def post(L, x, base, h, tones, flip=False, size=.9, shine=60, metal=None):
 
 if __name__ == "__main__":
     import runpy
-    for name in sys.argv[1:] or sorted(f[:-3] for f in os.listdir(os.path.join(HERE, "tools", "places")) if f.endswith(".py")): runpy.run_path(os.path.join(HERE, "tools", "places", name+".py"))
+    for name in sys.argv[1:] or sorted(f[:-3] for f in os.listdir(os.path.join(HERE, "tools", "places")) if f.endswith(".py")):
+        runpy.run_path(os.path.join(HERE, "tools", "places", name+".py"))

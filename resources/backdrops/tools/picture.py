@@ -23,7 +23,8 @@ def seen(node, x, y, w, h):
 def picture(place, name, section):
     *box, layers = section; out = ""
     for n, layer in enumerate(LAYERS[:layers]):
-        root = ET.parse(os.path.join(HERE, f"{place}-{layer}.svg")).getroot(); body = "".join(ET.tostring(c, encoding="unicode") for c in root if c.tag != f"{{{SVG}}}defs" and seen(c, *box))
+        root = ET.parse(os.path.join(HERE, f"{place}-{layer}.svg")).getroot()
+        body = "".join(ET.tostring(c, encoding="unicode") for c in root if c.tag != f"{{{SVG}}}defs" and seen(c, *box))
         defs = "".join(ET.tostring(d, encoding="unicode") for c in root if c.tag == f"{{{SVG}}}defs" for d in c if f"#{d.get('id')})" in body)
         text = re.sub(r'\s+xmlns="[^"]+"', "", f"<defs>{defs}</defs>\n{body}\n")
         text = re.sub(r"\n\s*\n", "\n", text).replace(" />", "/>")

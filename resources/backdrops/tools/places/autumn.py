@@ -13,7 +13,8 @@ def leaf(x, y, s, turn, colour, opacity=1):
 def drift(L, r, spots, colours, sizes, opacity=1):
     """Leaves come down in company: three to five about each spot."""
     for i, (x, y) in enumerate(spots):
-        for k in range(3+i % 3): L.add(leaf(x+r.uniform(-15, 15)*(k+1), y+r.uniform(-3, 3)*(1+k*.3), r.uniform(*sizes)*(1 if k else 1.2), r.uniform(0, 360), colours[(i+k) % len(colours)], opacity))
+        for k in range(3+i % 3):
+            L.add(leaf(x+r.uniform(-15, 15)*(k+1), y+r.uniform(-3, 3)*(1+k*.3), r.uniform(*sizes)*(1 if k else 1.2), r.uniform(0, 360), colours[(i+k) % len(colours)], opacity))
 
 def maple(L, x, base, h, tones, r, lean=0):
     """Three crowns, the top one last, on a trunk with a fork."""
@@ -25,7 +26,8 @@ def maple(L, x, base, h, tones, r, lean=0):
 with Layer("autumn", 1, "Autumn road 1/5: late afternoon sky. Moves 5 % of the camera.") as L:
     r = Random(3)
     sky(L, (0, "#3c86dc"), (.2, "#7fc0f2"), (.36, "#c8e4f4"), (.5, "#fff2d4"), (1, "#ffe9bc"))
-    L.add(glow(L, 600, 186, 360, "#fff0c4", .95, "#fffdf0")); L.add(beams(L, 600, 186, [(150, 560, 130), (420, 600, 90), (840, 600, 120), (1130, 560, 150)], "#ffffff", .2))
+    L.add(glow(L, 600, 186, 360, "#fff0c4", .95, "#fffdf0"))
+    L.add(beams(L, 600, 186, [(150, 560, 130), (420, 600, 90), (840, 600, 120), (1130, 560, 150)], "#ffffff", .2))
     L.add(spot(600, 186, 62, 62, L.lin("#ffffff", "#fff4c0")))
     for x, y, w, h, k in ((1130, 216, 420, 92, 7), (60, 236, 360, 70, 6), (1620, 232, 520, 104, 8), (860, 262, 260, 44, 5)):
         L.path(cloud(x, y, w, h, r, k), L.lin("#ffffff", (.55, "#fff4e0"), (1, "#ffd9b0", .5)))
@@ -46,7 +48,8 @@ with Layer("autumn", 2, "Autumn road 2/5: river valley with the watermill. Moves
     # the river comes round the mill and leaves to the left
     river = L.down(352, 460, "#fffdf0", "#a8dcec", "#8accea")
     L.add(drawn("1012,362! 930,364 862,372 850,386 884,398 856,414 700,424 560,436 470,462! 1010,462! 1010,436 1000,412 950,398 900,388 906,376 960,370 1016,368!", river))
-    for x, y, w in ((780, 430, 46), (690, 442, 60), (880, 440, 52), (900, 420, 34), (610, 450, 40), (822, 418, 26)): L.add(spot(x, y, w, 1.6, "#ffffff", .8))
+    for x, y, w in ((780, 430, 46), (690, 442, 60), (880, 440, 52), (900, 420, 34), (610, 450, 40), (822, 418, 26)):
+        L.add(spot(x, y, w, 1.6, "#ffffff", .8))
     # the mill
     wall, roof, beam = L.across("#fff6e2", "#e6c4a4"), L.slant("#f2946c", "#c8605c"), "#a8705c"
     L.add(glow(L, 770, 330, 130, "#ffd890", .5))
@@ -75,12 +78,18 @@ with Layer("autumn", 3, "Autumn road 3/5: maples at the roadside. Moves 50 % of 
     for x0, k in ((446, 8), (1600, 12)):                              # a low wall with pumpkins on it
         for row in (1, 0):
             for i in range(k-row):
-                w, h = r.uniform(26, 32), r.uniform(15, 18); L.path(f"M{n(x0+i*29+row*14)} {n(424-row*15)}q-2 {n(-h)} 6 {n(-h)}h{n(w-12)}q7 0 6 {n(h)}Z", stone)
+                w, h = r.uniform(26, 32), r.uniform(15, 18)
+                L.path(f"M{n(x0+i*29+row*14)} {n(424-row*15)}q-2 {n(-h)} 6 {n(-h)}h{n(w-12)}q7 0 6 {n(h)}Z", stone)
     def pumpkin(x, y, s):
         return at(x, y, spot(-12, -12, 12, 13, "#e8823c"), spot(12, -12, 12, 13, "#cc6440"), spot(0, -12, 13, 14, L.slant("#ffc46a", "#ef8a3c")), path("M-2-25q-1-7 5-9l3 3q-4 2-3 7Z", "#7c8a4c"), size=s)
-    L.add(pumpkin(500, 394, .9)); L.add(pumpkin(566, 410, 1.1)); L.add(pumpkin(1720, 394, 1)); L.add(pumpkin(1052, 428, 1.15)); L.add(pumpkin(1022, 430, .8))
+    L.add(pumpkin(500, 394, .9))
+    L.add(pumpkin(566, 410, 1.1))
+    L.add(pumpkin(1720, 394, 1))
+    L.add(pumpkin(1052, 428, 1.15))
+    L.add(pumpkin(1022, 430, .8))
     for x, flip in ((640, 1), (1046, -1), (1820, 1)):                    # the lantern road
-        L.add(at(x, 428, path("M-4 0L-3-112H3L5 0Z", L.across("#b88468", "#7c5454")), path("M0-108Q20-118 30-100", "none", stroke="#8a6058", width=5), flip=flip < 0)); L.add(lantern(L, x+30*flip, 330, .9, "#7c5454", 60))
+        L.add(at(x, 428, path("M-4 0L-3-112H3L5 0Z", L.across("#b88468", "#7c5454")), path("M0-108Q20-118 30-100", "none", stroke="#8a6058", width=5), flip=flip < 0))
+        L.add(lantern(L, x+30*flip, 330, .9, "#7c5454", 60))
     for x, w, h, t in ((40, 130, 22, RED), (150, 110, 18, AMBER), (270, 120, 20, GOLD), (390, 110, 16, AMBER), (1130, 120, 18, GOLD), (1262, 120, 22, AMBER), (1420, 150, 24, RED), (1560, 110, 18, GOLD)):
         L.path(heap(x, 438, w, h, 7, r), L.slant(t[1], t[2], t[3]))
     haze(L, "#fff0cc", .46)
@@ -89,21 +98,28 @@ with Layer("autumn", 4, "Autumn road 4/5: road with the fighting lane (y 446 to 
     r = Random(31); rim = wave(433, (2.4, 3, .4), (1.6, 8, 1.1))
     L.wide(ridge(rim, 470), L.down(428, 452, "#f0cf80", "#d8a05c"))
     for i in range(40):
-        x = (i+r.uniform(.1, .9))*W/40; t = (RED, AMBER, GOLD, AMBER)[i % 4]; w = r.uniform(34, 76); L.path(heap(x, rim(x)+9, w, r.uniform(8, 14), 5, r), L.slant(t[1], t[2], t[3]))
+        x = (i+r.uniform(.1, .9))*W/40
+        t = (RED, AMBER, GOLD, AMBER)[i % 4]
+        w = r.uniform(34, 76)
+        L.path(heap(x, rim(x)+9, w, r.uniform(8, 14), 5, r), L.slant(t[1], t[2], t[3]))
     lane(L, ("#f5e3ba", "#dcbf8e", "#a8754e", "#a06a42", "#4a302e"), r, rim=rim, pebbles=("#fff4dc", "#b8906c"))
-    for k, o in ((.3, .35), (.68, .4)): L.wide(band(lambda x: L.top(x)+(L.low(x)-L.top(x))*k+1.5*math.sin(2*math.pi*6*x/W), lambda x: 3+1.4*math.sin(2*math.pi*11*x/W+k*9)), "#c8a274", o)         # ruts of carts
+    for k, o in ((.3, .35), (.68, .4)):
+        L.wide(band(lambda x: L.top(x)+(L.low(x)-L.top(x))*k+1.5*math.sin(2*math.pi*6*x/W), lambda x: 3+1.4*math.sin(2*math.pi*11*x/W+k*9)), "#c8a274", o)         # ruts of carts
     colours = "#f4694c", "#ffb23e", "#ffd75e", "#e8484f", "#ff8f4a"
     drift(L, r, [(x, L.top(x)+8) for x in (150, 620, 1100, 1480, 1900)], colours, (.45, .6), .85)
     drift(L, r, [(x, L.low(x)-6) for x in (60, 420, 860, 1290, 1640)], colours, (.5, .65), .9)
     for i in range(30):                                             # dry grass below the road
-        x = (i+r.uniform(0, .9))*W/30; y = L.low(x)+r.uniform(14, 34); L.path(f"M{n(x)} {n(y)}q-2-9-8-13q6 3 9 8q0-9 4-15q0 8 1 15q4-6 10-8q-6 5-8 13Z", ("#c08a50", "#8a5a3c")[i % 2])
+        x = (i+r.uniform(0, .9))*W/30
+        y = L.low(x)+r.uniform(14, 34)
+        L.path(f"M{n(x)} {n(y)}q-2-9-8-13q6 3 9 8q0-9 4-15q0 8 1 15q4-6 10-8q-6 5-8 13Z", ("#c08a50", "#8a5a3c")[i % 2])
     def wheel(x, y):
         spokes = "".join(f"M0 0L{n(34*math.cos(a))} {n(34*math.sin(a))}" for a in [i*math.pi/4+.3 for i in range(8) if i != 6])
         L.add(at(x, y, path(spokes, "none", stroke="#d8a070", width=6), path("M24-27A36 36 0 1 1-12-34", "none", stroke="#a46a4a", width=10), path("M-35-8A36 36 0 0 1-12-34", "none", stroke="#f4c48c", width=5), spot(0, 0, 9, 9, "#6e4438"), spot(-2, -2, 5, 5, "#d89a68"), turn=12))
     wheel(262, 556); wheel(1350, 560)
     drift(L, r, [(x, y) for x, y in ((120, 572), (318, 566), (600, 560), (770, 574), (1010, 568), (1240, 572), (1420, 566), (1640, 562), (1790, 570), (1940, 560))], colours, (.9, 1.3))
     def mushrooms(x, y, s):
-        for dx, h, w in ((-16, 18, 13), (12, 14, 11), (0, 28, 18)): L.add(at(x+dx*s, y, path(f"M-4 0Q-2-{h//2}-3-{h}H3Q2-{h//2} 5 0Z", "#ffeccc"), path(f"M{-w}-{h-3}Q{-w}-{h+w} 0-{h+w}T{w}-{h-3}Q0-{h-8} {-w}-{h-3}Z", L.slant("#ffb07c", "#c84c4c")), spot(-w*.3, -h-w*.45, w*.2, w*.16, "#fff0dc"), size=s))
+        for dx, h, w in ((-16, 18, 13), (12, 14, 11), (0, 28, 18)):
+            L.add(at(x+dx*s, y, path(f"M-4 0Q-2-{h//2}-3-{h}H3Q2-{h//2} 5 0Z", "#ffeccc"), path(f"M{-w}-{h-3}Q{-w}-{h+w} 0-{h+w}T{w}-{h-3}Q0-{h-8} {-w}-{h-3}Z", L.slant("#ffb07c", "#c84c4c")), spot(-w*.3, -h-w*.45, w*.2, w*.16, "#fff0dc"), size=s))
     for x, y, s in ((90, 566, 1), (520, 572, 1.1), (890, 562, .9), (1160, 574, 1.1), (1560, 566, 1), (1850, 572, 1.1)): mushrooms(x, y, s)
     for x, y, s in ((700, 580, 1.3), (742, 584, .9), (1700, 580, 1.25), (1986, 582, 1)):
         L.add(at(x, y, spot(-13, -13, 13, 14, "#e07a34"), spot(13, -13, 13, 14, "#b8503c"), spot(0, -13, 14, 15, L.slant("#ffc05c", "#e87430")), path("M-2-27q-1-8 6-10l3 3q-5 3-4 8Z", "#6c7c44"), size=s))
@@ -111,11 +127,15 @@ with Layer("autumn", 4, "Autumn road 4/5: road with the fighting lane (y 446 to 
 with Layer("autumn", 5, "Autumn road 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
     r = Random(44); edge = wave(584, (9, 2, .3), (5, 5, 1.7))
     for i in range(30):
-        x = (i+r.uniform(.2, .8))*W/30; w = r.uniform(90, 150); L.path(heap(x, edge(x)+16, w, r.uniform(20, 32), 7, r), L.lin("#c4623e", "#8a4038", "#5c302e"))
+        x = (i+r.uniform(.2, .8))*W/30
+        w = r.uniform(90, 150)
+        L.path(heap(x, edge(x)+16, w, r.uniform(20, 32), 7, r), L.lin("#c4623e", "#8a4038", "#5c302e"))
     L.wide(ridge(lambda x: edge(x)+10), L.down(590, H, "#5c332e", "#3a2428"))
     drift(L, r, [(x, edge(x)+3) for x in (90, 430, 700, 1080, 1420, 1830)], ("#ff9a4a", "#e8584a", "#ffc04e"), (1, 1.5))
     for x, w in ((120, 330), (1180, 300), (1770, 260)):                   # branches above
         L.add(stroke(f"{x-w*.6},-8 {x-w*.1},12 {x+w*.4},10", "#5c3a3c", 9))
-        for dx, dy, s in ((-.42, 6, 70), (-.12, 10, 84), (.18, 4, 72), (.42, -4, 50)): L.add(crown(L, x+dx*w, dy, s, s*.5, ("#ffc070", "#f4904c", "#e0663f", "#b8443f", "#8a3040"), r, 6, 5))
+        for dx, dy, s in ((-.42, 6, 70), (-.12, 10, 84), (.18, 4, 72), (.42, -4, 50)):
+            L.add(crown(L, x+dx*w, dy, s, s*.5, ("#ffc070", "#f4904c", "#e0663f", "#b8443f", "#8a3040"), r, 6, 5))
     for i in range(16):                                             # leaves on the wind
-        x = (i+r.uniform(0, 1))*W/16; L.add(leaf(x, r.uniform(90, 480), r.uniform(.4, .55), r.uniform(0, 360), ("#ffb23e", "#f4694c", "#ffd75e")[i % 3], .9))
+        x = (i+r.uniform(0, 1))*W/16
+        L.add(leaf(x, r.uniform(90, 480), r.uniform(.4, .55), r.uniform(0, 360), ("#ffb23e", "#f4694c", "#ffd75e")[i % 3], .9))

@@ -34,8 +34,10 @@ with Layer("oasis", 1, "Oasis 1/5: noon sky. Moves 5 % of the camera.") as L:
     r = Random(2); sky(L, (0, "#1f8fd4"), (.22, "#58c0e4"), (.42, "#b4ecea"), (.56, "#fff4cc"), (1, "#fff0c4"))
     L.add(glow(L, 430, 96, 300, "#ffffff", .8, "#ffffff")); L.add(spot(430, 96, 50, 50, "#ffffff"))
     for k, o in ((78, .28), (112, .16)): L.add(spot(430, 96, k, k, "#ffffff", o))
-    for x, y, w in ((840, 74, 420), (1060, 128, 300), (160, 176, 300), (1500, 92, 460), (1890, 150, 300), (700, 214, 260)): L.add(wisp(L, x, y, w, "#ffffff", .8))
-    for x, y, s in ((980, 176, 1), (1012, 190, .8), (950, 196, .7)): L.add(at(x, y, path("M-14-2q8-7 14 3q6-10 14-4", "none", .7, stroke="#4a90b0", width=3), size=s))
+    for x, y, w in ((840, 74, 420), (1060, 128, 300), (160, 176, 300), (1500, 92, 460), (1890, 150, 300), (700, 214, 260)):
+        L.add(wisp(L, x, y, w, "#ffffff", .8))
+    for x, y, s in ((980, 176, 1), (1012, 190, .8), (950, 196, .7)):
+        L.add(at(x, y, path("M-14-2q8-7 14 3q6-10 14-4", "none", .7, stroke="#4a90b0", width=3), size=s))
 
 with Layer("oasis", 2, "Oasis 2/5: dunes and the sleeping head. Moves 20 % of the camera.") as L:
     r = Random(6); light, shade = L.down(240, 440, "#fbe4b0", "#fdeec4"), L.down(240, 430, "#eec092", "#fae0b0")
@@ -52,8 +54,10 @@ with Layer("oasis", 2, "Oasis 2/5: dunes and the sleeping head. Moves 20 % of th
             path("M-22 152Q0 166 24 150", "none", stroke=dark, width=5), path("M44 62L53 74L47 85", "none", .7, stroke=dark, width=3.4)]
     L.add(glow(L, 760, 300, 210, "#fff6d0", .5)); L.add(at(770, 216, *head, size=1.02, turn=6))
     L.add(lantern(L, 868, 280, .8, "#9c6c5c", 56))
-    for x, s in ((752, 1), (778, .8)): L.add(at(x, 206 if s == 1 else 204, path("M-7 0q-3-9 4-12q2-7 8-5l5 3l-5 2q3 8-4 12Z", "#8c6c74"), path("M-2 0v6M3 0v6", "none", stroke="#8c6c74", width=1.6), size=s))
-    for x, t, w in ((560, 352, 460), (930, 362, 420), (60, 340, 420), (1390, 338, 460), (1800, 350, 420)): dune(L, x, t, w, 450, L.down(330, 450, "#ffecba", "#fff2cc"), L.down(340, 440, "#f4cc98", "#fce6b8"))
+    for x, s in ((752, 1), (778, .8)):
+        L.add(at(x, 206 if s == 1 else 204, path("M-7 0q-3-9 4-12q2-7 8-5l5 3l-5 2q3 8-4 12Z", "#8c6c74"), path("M-2 0v6M3 0v6", "none", stroke="#8c6c74", width=1.6), size=s))
+    for x, t, w in ((560, 352, 460), (930, 362, 420), (60, 340, 420), (1390, 338, 460), (1800, 350, 420)):
+        dune(L, x, t, w, 450, L.down(330, 450, "#ffecba", "#fff2cc"), L.down(340, 440, "#f4cc98", "#fce6b8"))
     for x, y, s in ((1080, 404, 1), (1116, 408, .86), (1150, 411, .94), (1182, 415, .8)):          # a caravan
         L.add(at(x, y, path("M-13 0V-12Q-14-20-8-20Q-5-28-1-28Q3-28 5-20Q9-20 10-14L14-26Q15-31 21-29L22-25H17L13-8H10V0H8V-9H-9V0Z", "#b07c6c"), path("M-6-21Q-1-31 4-21L3-15H-5Z", "#e8786c"), size=s))
     L.wide(ridge(wave(420, (4, 3, 2), (2, 7, 0)), 470), L.down(414, 460, "#fff0c4", "#fbe4b0"))
@@ -62,15 +66,23 @@ with Layer("oasis", 3, "Oasis 3/5: palms, tents and water. Moves 50 % of the cam
     r = Random(12); L.wide(ridge(wave(404, (7, 2, 4), (3, 5, 2)), 470), L.down(396, 470, "#ffe6ac", "#f2cc92"))
     # clay houses
     def house(x, base, w, h, dome=0, lit=1):
-        wall = L.across(*CLAY); out = path(f"M{x} {base}L{x+4} {base-h}H{x+w-4}L{x+w} {base}Z", wall)+path(f"M{x+3} {base-h}q{n(w*.16)}-9 {n(w*.22)} 0h{n(w*.5)}q{n(w*.08)}-7 {n(w*.16)} 0v7H{x+3}Z", "#ffeec4")
-        if dome: out = path(f"M{n(x+w*.2)} {base-h+2}Q{n(x+w*.18)} {base-h-dome} {n(x+w/2)} {base-h-dome-8}Q{n(x+w*.82)} {base-h-dome} {n(x+w*.8)} {base-h+2}Z", L.slant("#b4f0e4", "#5cc4bc", "#3f94a0"))+path(f"M{n(x+w/2)} {base-h-dome-6}v-14", "none", stroke="#e8a84c", width=4)+out
+        wall = L.across(*CLAY)
+        out = path(f"M{x} {base}L{x+4} {base-h}H{x+w-4}L{x+w} {base}Z", wall)+path(f"M{x+3} {base-h}q{n(w*.16)}-9 {n(w*.22)} 0h{n(w*.5)}q{n(w*.08)}-7 {n(w*.16)} 0v7H{x+3}Z", "#ffeec4")
+        if dome:
+            out = path(f"M{n(x+w*.2)} {base-h+2}Q{n(x+w*.18)} {base-h-dome} {n(x+w/2)} {base-h-dome-8}Q{n(x+w*.82)} {base-h-dome} {n(x+w*.8)} {base-h+2}Z", L.slant("#b4f0e4", "#5cc4bc", "#3f94a0"))+path(f"M{n(x+w/2)} {base-h-dome-6}v-14", "none", stroke="#e8a84c", width=4)+out
         for k in (.24, .62): out += path(f"M{n(x+w*k)} {n(base-h*.5)}v-14q8-12 16 0v14Z", "#a06870" if not lit else L.lin("#fff6c0", "#ffb04c"))
         out += path(f"M{x+8} {base-h+16}h{w-16}", "none", .5, stroke="#a8705c", width=4)
         return out+"".join(spot(x+14+i*(w-28)/4, base-h+16, 3.4, 3.4, "#a8705c") for i in range(5))
-    L.add(house(1120, 418, 130, 96, 40)); L.add(house(1242, 420, 100, 134, 0)); L.add(house(1330, 418, 150, 84, 46)); L.add(house(-60, 416, 130, 88, 40))
+    L.add(house(1120, 418, 130, 96, 40))
+    L.add(house(1242, 420, 100, 134, 0))
+    L.add(house(1330, 418, 150, 84, 46))
+    L.add(house(-60, 416, 130, 88, 40))
     L.add(path("M1258 262H1326V286H1258Z", L.across(*CLAY)), path("M1250 262Q1292 212 1334 262Z", L.slant("#b4f0e4", "#5cc4bc", "#3f94a0")), path("M1292 238v-24", "none", stroke="#e8a84c", width=4))
-    L.add(tent(L, 250, 424, 170, 116, ("#ff9c80", "#dc6468"))); L.add(tent(L, 1600, 426, 190, 124, ("#5cd0c4", "#3c98a4"))); L.add(tent(L, 396, 428, 120, 80, ("#5cd0c4", "#3c98a4")))
-    for x, b, h, lean, s in ((150, 424, 250, -30, 1), (60, 428, 330, 34, 1.2), (350, 424, 200, 30, .86), (1190, 426, 300, -26, 1.1), (1480, 428, 330, 30, 1.2), (1420, 424, 220, -34, .9), (1930, 424, 200, 24, .86)): palm(L, x, b, h, lean, r, s)
+    L.add(tent(L, 250, 424, 170, 116, ("#ff9c80", "#dc6468")))
+    L.add(tent(L, 1600, 426, 190, 124, ("#5cd0c4", "#3c98a4")))
+    L.add(tent(L, 396, 428, 120, 80, ("#5cd0c4", "#3c98a4")))
+    for x, b, h, lean, s in ((150, 424, 250, -30, 1), (60, 428, 330, 34, 1.2), (350, 424, 200, 30, .86), (1190, 426, 300, -26, 1.1), (1480, 428, 330, 30, 1.2), (1420, 424, 220, -34, .9), (1930, 424, 200, 24, .86)):
+        palm(L, x, b, h, lean, r, s)
     water = L.down(408, 450, "#e0fff4", "#7ce0dc", "#4cc0cc")                    # the water in the gap
     L.add(drawn("520,424! 600,412 740,416 860,408 1000,414 1076,426! 1050,444 900,446 700,446 560,442", water), path("M540 424q60-12 150-8t170-2t190 10q-30-4-180-2t-330 2Z", "#c48c64", .5))
     for x, y, w in ((640, 428, 40), (780, 422, 56), (930, 430, 48), (1010, 424, 24), (720, 438, 60)): L.add(spot(x, y, w, 1.8, "#ffffff", .85))
@@ -89,12 +101,16 @@ with Layer("oasis", 4, "Oasis 4/5: trodden sand with the fighting lane (y 446 to
     r = Random(16); rim = wave(434, (2.4, 3, .4), (1.6, 7, 1.1)); L.wide(ridge(rim, 470), L.down(430, 452, "#fff0c0", "#e0b47c"))
     for i, x in enumerate((70, 210, 390, 560, 760, 900, 1090, 1270, 1450, 1610, 1780, 1950)):
         if i % 3: L.add(tuft(x, rim(x)+8, r.uniform(.7, 1), "#8cb06c"), tuft(x+13, rim(x)+8, .6, "#a8bc74"))
-        else: L.add(rock(L, x, rim(x)+9, 34, 14, ("#fff2cc", "#e8c090", "#c89470")), rock(L, x+24, rim(x)+9, 18, 9, ("#fff2cc", "#e8c090", "#c89470")))
+        else:
+            L.add(rock(L, x, rim(x)+9, 34, 14, ("#fff2cc", "#e8c090", "#c89470")), rock(L, x+24, rim(x)+9, 18, 9, ("#fff2cc", "#e8c090", "#c89470")))
     lane(L, ("#f8e4b4", "#debc84", "#c08a58", "#b9824a", "#5a3630"), r, rim=rim, pebbles=("#fffaf0", "#cca070"))
     for i in range(24):                                             # ripples of the wind
-        x, y, w = (i+r.uniform(0, 1))*W/24, L.low(0)+r.uniform(18, 46), r.uniform(40, 90); L.path(f"M{n(x)} {n(y)}q{n(w*.25)}-6 {n(w*.5)} 0t{n(w*.5)} 0", "none", .45, stroke=("#e0b070", "#8c5840")[i % 2], width=3)
-    for x, y, s, t in ((120, 570, .95, 0), (164, 574, .7, 1), (600, 566, .8, 1), (1010, 572, .95, 0), (1440, 568, .8, 1), (1484, 574, 1, 0), (1880, 570, .9, 1)): L.add(jar(L, x, y, s, (("#ffc88c", "#e08454", "#a04c4c"), ("#b4f0e4", "#4cbcb8", "#2c7c90"))[t]))
-    for x, y, s in ((330, 572, .95), (800, 574, .8), (1230, 570, 1), (1670, 574, .9)): L.add(cactus(L, x, y, s), rock(L, x+38, y+2, 36, 18, ("#ffe8b8", "#dca878", "#a87058")))
+        x, y, w = (i+r.uniform(0, 1))*W/24, L.low(0)+r.uniform(18, 46), r.uniform(40, 90)
+        L.path(f"M{n(x)} {n(y)}q{n(w*.25)}-6 {n(w*.5)} 0t{n(w*.5)} 0", "none", .45, stroke=("#e0b070", "#8c5840")[i % 2], width=3)
+    for x, y, s, t in ((120, 570, .95, 0), (164, 574, .7, 1), (600, 566, .8, 1), (1010, 572, .95, 0), (1440, 568, .8, 1), (1484, 574, 1, 0), (1880, 570, .9, 1)):
+        L.add(jar(L, x, y, s, (("#ffc88c", "#e08454", "#a04c4c"), ("#b4f0e4", "#4cbcb8", "#2c7c90"))[t]))
+    for x, y, s in ((330, 572, .95), (800, 574, .8), (1230, 570, 1), (1670, 574, .9)):
+        L.add(cactus(L, x, y, s), rock(L, x+38, y+2, 36, 18, ("#ffe8b8", "#dca878", "#a87058")))
     for x, y in ((460, 560), (1120, 562), (1760, 560)): L.add(tuft(x, y, 1.3, "#7ca860", 7), tuft(x+22, y+5, 1, "#a0b864"))
 
 with Layer("oasis", 5, "Oasis 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
@@ -103,4 +119,5 @@ with Layer("oasis", 5, "Oasis 5/5: foreground. Moves 130 % of the camera. Drawn 
     L.wide(ridge(lambda x: edge(x+260)*.5+316, H), L.down(600, H, "#6c4038", "#382228"))
     for x, s in ((90, 1.9), (130, 1.4), (690, 1.7), (730, 1.3), (1260, 1.9), (1300, 1.4), (1780, 1.6)): L.add(tuft(x, edge(x)+8, s, "#7c6c48", 7))
     for x, flip in ((-30, False), (1010, True), (1060, False), (2010, True)):        # palm leaves above
-        out = [at(0, 0, path(frond(length, drop, 30, 9), L.slant("#7cc87c", "#2f8474", "#1f5c60")), turn=turn) for length, drop, turn in ((170, 30, -2), (210, 10, 6), (120, 60, 14))]; L.add(at(x, -14, *out, flip=flip))
+        out = [at(0, 0, path(frond(length, drop, 30, 9), L.slant("#7cc87c", "#2f8474", "#1f5c60")), turn=turn) for length, drop, turn in ((170, 30, -2), (210, 10, 6), (120, 60, 14))]
+        L.add(at(x, -14, *out, flip=flip))
