@@ -98,7 +98,7 @@ static class Curve
 
     public const double SkillGrowth = 0.1;
 
-    /// <summary>How wide an area is about the hero, and about a missile's target or a helper's fist. The screen shows sixteen units.</summary>
+    /// <summary>How wide the area of a skill is, and that about a missile's target or a helper's fist. The screen shows sixteen units.</summary>
     public static double SkillReach(int family) => 5 + 1.5 * family;
     public const double BlowReach = 3;
 

@@ -147,6 +147,7 @@ static class Skills
                     templates.Area(area.Key, Curve.SkillReach(Grades.Family(area.Grade)), area.Ahead, area.Blows);
                     break;
                 case Missile missile:
+                    templates.Use(CastEffect(missile.Look), 0);
                     templates.Shot(missile.Shot);
                     templates.Area(missile.Key, Curve.BlowReach, 0, [0]);
                     break;
@@ -158,6 +159,7 @@ static class Skills
 
     const string BoostEffect = "skill_boost", CallEffect = "skill_summon_golem";
     static string HitEffect(Look look) => "hit_" + look.ToString().ToLowerInvariant();
+    static string CastEffect(Look look) => "cast_" + look.ToString().ToLowerInvariant();
 
     public static void Write(Tables tables)
     {
@@ -196,13 +198,13 @@ static class Skills
             ID = id, USE_SOUND_KEY = "skill_" + skill.Look.ToString().ToLowerInvariant(),
             // Only a boost follows the hero about.
             IS_WORLD = skill is not Boost,
-            USE_FX_ID = skill switch { Area => skill.Icon, Boost => BoostEffect, Helpers => CallEffect, _ => "none" },
+            USE_FX_ID = skill switch { Area => skill.Icon, Boost => BoostEffect, Helpers => CallEffect, _ => CastEffect(skill.Look) },
             SHOOT_FX_ID = skill is Missile missile ? missile.Shot : "none",
             HIT_FX_ID = skill is Boost ? "none" : HitEffect(skill.Look),
             // One area a skill: the game keeps a single object for each name, and two casts at once would share it.
             RANGE_DETECTOR_ID = skill is Boost ? "none" : skill.Key,
             SUMMON_FX_ID = skill is Helpers helpers ? helpers.Figure : "none",
-            CAM_SHAKE_POWER = skill is Area ? strong ? 0.4 : 0.2 : 0, CAM_SHAKE_TIME = skill is Area ? 0.3 : 0,
+            CAM_SHAKE_POWER = skill is Area ? strong ? 0.4 : 0.2 : 0, CAM_SHAKE_TIME = skill is Area ? strong ? 0.45 : 0.25 : 0,
             MOTION_TYPE = skill is Missile ? 0 : 1, MOTION_DELAY = 0.35,
             DARK_EFFECT_TYPE = skill.Grade >= Grade.SR ? GT_SkillDarkEffectType.Type_2 : skill.Grade >= Grade.HR ? GT_SkillDarkEffectType.Type_1 : GT_SkillDarkEffectType.None,
         });

@@ -170,6 +170,12 @@ effect("skill_summon_golem", "Calls helpers", "earth", 4, 1700, lambda w: [circl
     e("rock", 14, 250, [520, 640], [26, 54], over=500, box=[w*.8, 12], mixed=True, dir=[-100, -80], speed=[160, 360], gravity=-120, spin=[-300, 300], scale=[[0, .2], [.3, 1], [.8, 1], [1, 0]]),
     burst(990, 260), wave(1000, w*1.4, n=2), dust(1000, 14, w, (70, 120))])
 
+for look, title in (("fire", "fire"), ("ice", "ice"), ("holy", "light")):
+    effect("cast_"+look, f"Throws a missile, {title}", look, 2, 560, lambda w: [circle(150),
+        flash(0, 200, "reach", life=220, shift=[24, 0]), burst(0, 96, at="reach", life=190, shift=[24, 0]),
+        e("ring", 1, 20, 300, 150, "reach", shift=[24, 0], scale=[[0, .2], [.5, .85], [1, 1]], alpha=OUT, colour=[2, 1]),
+        e("streak", 8, 0, [180, 280], [60, 120], "reach", dir=[-36, 36], speed=[420, 760], drag=4, out=[20, 30], along=True, colour=[2, 1], scale=[[0, .6], [.3, 1], [1, .2]])])
+
 def number(v):
     if isinstance(v, float): v = round(v, 2); return int(v) if v == int(v) else v
     if isinstance(v, (list, tuple)): return [number(x) for x in v]
