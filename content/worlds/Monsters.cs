@@ -27,16 +27,16 @@ static class Monsters
         ([("gecko_gold", Temper.Quick, 1, 1), ("cactus", Temper.Slow, 1, 1), ("water_jar", Temper.Slow, 1, 1)], "sphinx", 1),
         ([("frog", Temper.Steady, 1, 1), ("shroom_night", Temper.Steady, 1, 1.8), ("yeti_moss", Temper.Slow, 1.1, 1.4)], "slime_king", 1),
         ([("cloud_sheep", Temper.Slow, 1, 1), ("kite", Temper.Quick, 1, 1), ("bat_frost", Temper.Quick, 1, 1)], "thunder_ram", 1),
-        ([("crab", Temper.Steady, 1, 1), ("penguin_gold", Temper.Steady, 1, 1), ("puffer", Temper.Slow, 1, 1)], "kraken", 1.1),
+        ([("crab", Temper.Steady, 1, 1), ("penguin_gold", Temper.Steady, 1, 1), ("puffer", Temper.Slow, 1, 1)], "kraken", 0.95),
         ([("gecko_ember", Temper.Quick, 1, 1), ("yeti_ember", Temper.Slow, 1.1, 1.4), ("wolf_ember", Temper.Quick, 1, 1)], "forge_colossus", 1.1),
         ([("lampkin_night", Temper.Slow, 1, 1), ("ghost", Temper.Steady, 1, 1), ("helm_frost", Temper.Steady, 1, 1.8)], "fallen_angel", 1.1),
-        ([("owl", Temper.Quick, 1, 1), ("grumpy_book", Temper.Steady, 1, 1), ("penguin_moss", Temper.Steady, 1, 1)], "old_oak", 1.2),
+        ([("owl", Temper.Quick, 1, 1), ("grumpy_book", Temper.Steady, 1, 1), ("penguin_moss", Temper.Steady, 1, 1)], "old_oak", 1),
         ([("helm_gold", Temper.Steady, 1, 1.8), ("buckler", Temper.Steady, 1, 1), ("toy_lancer", Temper.Quick, 1, 1)], "empty_king", 1.1),
         ([("lampkin_frost", Temper.Slow, 1, 1), ("mask", Temper.Steady, 1, 1), ("temple_cat", Temper.Quick, 1, 1)], "fate_weaver", 1.1),
         ([("mimic", Temper.Slow, 1.1, 1), ("coin_imp", Temper.Quick, 1, 1), ("goblet", Temper.Steady, 1, 1)], "gold_hamster", 1.1),
         ([("bull", Temper.Quick, 1.1, 1), ("gladiator", Temper.Steady, 1, 1), ("eagle", Temper.Quick, 1, 1)], "judge", 1.2),
-        ([("cuckoo", Temper.Quick, 1, 1), ("tin_soldier", Temper.Steady, 1, 1), ("cogling", Temper.Slow, 1, 1)], "clock_tower", 1.2),
-        ([("star_jelly", Temper.Slow, 1, 1), ("comet_fox", Temper.Quick, 1, 1), ("lost_lamp", Temper.Steady, 1, 1)], "great_moth", 1.3),
+        ([("cuckoo", Temper.Quick, 1, 1), ("tin_soldier", Temper.Steady, 1, 1), ("cogling", Temper.Slow, 1, 1)], "clock_tower", 0.95),
+        ([("star_jelly", Temper.Slow, 1, 1), ("comet_fox", Temper.Quick, 1, 1), ("lost_lamp", Temper.Steady, 1, 1)], "great_moth", 1.05),
     ];
 
     public static int[] Of(int world) => [Id(world, 1), Id(world, 2), Id(world, 3)];
