@@ -16,7 +16,6 @@ public partial class G_UISkillSystemCtrl
 
     /// <summary>Darkens the picture behind big skills.</summary>
     protected Animator? m_vBlackOutAnimator;
-    internal Animator? a_vBlackOutAnimator { set => m_vBlackOutAnimator = value; }
 
     public void OnTouchedSkillSlot(G_UISkillSlotCtrl vSlot)
     {
