@@ -23,20 +23,22 @@ need() {
     for package in "$@"; do
         dpkg-query -W -f='${db:Status-Status}\n' "$package" 2>/dev/null | grep -qx installed || missing="$missing $package"
     done
-    ldconfig -p | grep -q libicuuc || missing="$missing libicu"
+    for library in libicu libssl; do
+        ldconfig -p | grep -q $library || missing="$missing $library"
+    done
     [ -n "$missing" ] || return 0
     as=
     if [ "$(id -u)" != 0 ]; then
         sudo -n true 2>/dev/null || { say "Please install:$missing"; return 0; }
-        as="sudo -n"
+        as="sudo -n env DEBIAN_FRONTEND=noninteractive"
     fi
     say "Installing$missing"
     export DEBIAN_FRONTEND=noninteractive
     $as apt-get update >"$log" 2>&1
-    # The library of letters and calendars carries its version in its name.
-    case $missing in *libicu) missing="${missing% libicu} $(apt-cache search --names-only '^libicu[0-9]+$' | cut -d' ' -f1 | tail -1)" ;; esac
     for package in $missing; do
-        $as apt-get install -y --no-install-recommends "$package" >>"$log" 2>&1 || say "Could not install $package, see $log"
+        # The libraries that .NET itself needs carry their versions in their names.
+        case $package in libicu|libssl) package=$(apt-cache search --names-only "^$package[0-9]+(t64)?\$" | cut -d' ' -f1 | tail -1) ;; esac
+        $as apt-get install -y --no-install-recommends -o Dpkg::Options::=--force-confold "$package" >>"$log" 2>&1 || say "Could not install $package, see $log"
     done
 }
 

@@ -105,7 +105,12 @@ public partial class G_SoundManager : G_SimpleMGR<G_SoundManager>
         if (vSpeaker.lastAssetId == vAsset.id || vAsset.sound.Count == 0 || vAsset.sound[0].audioClip == null)
             return;
         EditorLog($"PlayBGM : {vAsset.id}");
-        void StartClip() => vSpeaker.AddSoundClip(vAsset, vAsset.sound[0], volume * masterVolume, bSmoothly);
+        void StartClip()
+        {
+            // The player may have switched the music off while the old track faded.
+            if (!muteBGM)
+                vSpeaker.AddSoundClip(vAsset, vAsset.sound[0], volume * masterVolume, bSmoothly);
+        }
         if (bSmoothly && vSpeaker.IsPlaying)
             vSpeaker.StopSmoothly(StartClip);
         else

@@ -153,4 +153,15 @@ public class SoundTests : ScreenTest
         Assert.Equal(["hit"], Heard());
         Assert.True(G_SoundManager.muteBGM);
     }
+
+    [Fact]
+    public void Music_that_is_switched_off_during_a_smooth_change_stays_off()
+    {
+        Sounds.Play("tune");
+        Sounds.Play("march", _smoothly: true);
+        G_SoundManager.muteBGM = false;
+        Sounds.StopBGM();
+        Host.Run(1);
+        Assert.Empty(Heard());
+    }
 }
