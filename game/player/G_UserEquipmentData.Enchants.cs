@@ -31,7 +31,7 @@ public partial class G_UserEquipmentData
             return false;
         if (!m_dicWingEnchantDatas.TryGetValue(iWingID, out var vLines))
             return SayEnchant(nameof(UpdateEnchantLockState_Wing), $"Has no wing data ! id : {iWingID}");
-        if (iSlotIdx >= vLines.Count)
+        if ((uint)iSlotIdx >= vLines.Count)
             return SayEnchant(nameof(UpdateEnchantLockState_Wing), $"Has no wing data ! id : {iWingID} slot : {iSlotIdx}");
         vLines[iSlotIdx].m_bIsLocked = bState;
         return true;

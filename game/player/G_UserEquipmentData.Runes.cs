@@ -26,7 +26,7 @@ public partial class G_UserEquipmentData
     {
         if (Row<G_ExtragearData>(GT_DataTable.ExtraGear, iID) is null)
             return;
-        if (iIndex >= m_vExtras.Count)
+        if ((uint)iIndex >= m_vExtras.Count)
         {
             if (m_vExtras.Count < RuneCapacity)
                 m_vExtras.Add(new G_EquipmentExtra

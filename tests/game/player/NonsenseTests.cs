@@ -11,9 +11,13 @@ public class NonsenseTests : PlayedGame
 {
     readonly Random m_vRandom = new(7);
 
-    [Fact]
-    public void No_question_to_records_and_rules_ends_in_an_error()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void No_question_to_records_and_rules_ends_in_an_error(bool bWithTables)
     {
+        if (!bWithTables)
+            G_GlobalDataMGR.a_instance.ClearAllData();
         var vRecords = typeof(G_UserDataMGR).GetProperties().Where(p => p.PropertyType.Name.StartsWith("G_User", StringComparison.Ordinal))
             .Select(p => p.GetValue(Player)!).Where(v => v is not Component).ToArray();
         var vFaults = new SortedSet<string>();
@@ -36,9 +40,10 @@ public class NonsenseTests : PlayedGame
     {
         foreach (var vMethod in vType.GetMethods(BindingFlags.Public | BindingFlags.DeclaredOnly | (vTarget is null ? BindingFlags.Static : BindingFlags.Instance)))
         {
-            if (vMethod.IsSpecialName || vMethod.IsGenericMethod || vMethod.ReturnType == typeof(IEnumerator))
+            // A sweep plays each of its runs, however many.
+            if (vMethod.IsSpecialName || vMethod.IsGenericMethod || vMethod.ReturnType == typeof(IEnumerator) || vMethod.Name == nameof(G_Calculator.SweepDungeon))
                 continue;
-            for (int i = 0; i < 30; i++)
+            for (int i = 0; i < 300; i++)
             {
                 var arrayArguments = vMethod.GetParameters().Select(p => Any(p.ParameterType)).ToArray();
                 // What can't be made up here, the game itself never leaves out.
