@@ -183,6 +183,73 @@ public class RecordTests : PlayerTest
         Assert.Equal(bLocked, vPotential.a_bIsLocked);
     }
 
+    [Theory]
+    [InlineData(GT_ServerIndex.KR, 2010001, true)]
+    [InlineData(GT_ServerIndex.KR, 2010041, false)]
+    [InlineData(GT_ServerIndex.Global, 2010041, true)]
+    [InlineData(GT_ServerIndex.Global, 2010100, false)]
+    public void Behind_the_last_stage_progress_has_a_mark_of_its_own(GT_ServerIndex eRegion, int iProgress, bool bLocked)
+    {
+        Rows(GT_DataTable.Potential, """[{"ID":1,"POTENTIAL_OPEN_CONDITION_TYPE":1,"POTENTIAL_OPEN_VALUE":2010001}]""");
+        Player.a_eServerIndex = eRegion;
+        Player.a_vUserContentsStageData.m_iKingsArsenalStageID = iProgress;
+        Player.a_vUserEquipmentData.UpdateMountData(1003, 1, 0, 1, 0);
+        var vPotential = new G_ConfirmedPotentialData();
+        Player.a_vUserEquipmentData.GetMountPotentialData(1003, ref vPotential!);
+        Assert.Equal(bLocked, vPotential.a_bIsLocked);
+    }
+
+    [Fact]
+    public void Spending_too_much_leaves_nothing_and_rubies_are_counted_up_to_a_mark()
+    {
+        var (vCurrency, vLocal) = (Player.a_vUserCurrencyData, Player.a_vUserLocalData);
+        vCurrency.SetCurrency(GT_CurrencyType.Ruby, 50);
+        vLocal.m_iUsedRuby = 1_999_999_999;
+        vCurrency.UpdateCurrency(GT_CurrencyType.Ruby, -300, GT_UIContentsType.None, null, false);
+        vCurrency.UpdateCurrency(GT_CurrencyType.Ruby, -300, GT_UIContentsType.None, null, false);
+        vCurrency.UpdateCurrency(GT_CurrencyType.Ruby, 7, GT_UIContentsType.None, null, false);
+        Assert.Equal((7, 2_000_000_299, true, false), ((int)vCurrency.GetCurrency(GT_CurrencyType.Ruby), vLocal.m_iUsedRuby, Server.FLAG_UPDATE_USER_INSTANCE_DATA_DB, Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB));
+    }
+
+    // Levels 1 and 2 at 10 and 20 points; the free reward of level 1 is taken.
+    [Theory]
+    [InlineData(GT_PassType.Growth, 15, 0, false)]
+    [InlineData(GT_PassType.Growth, 15, 1, true)]
+    [InlineData(GT_PassType.Growth, 20, 0, true)]
+    [InlineData(GT_PassType.Stage, 20, 0, false)]
+    [InlineData(GT_PassType.Stage, 21, 0, true)]
+    public void A_pass_calls_when_a_reward_waits(GT_PassType eType, int iProgress, int iBought, bool bExpected)
+    {
+        Rows(GT_DataTable.Pass, $$"""[{"ID":1,"TYPE":{{(int)eType}},"PRODUCT_ID":5,"PRODUCT_GROUP_ID":1,"MISSION_ID":1,"START_TIME":"0","END_TIME":"0"}]""");
+        Rows(GT_DataTable.PassProduct, """[{"ID":1,"GROUP_ID":1,"LEVEL":1,"TARGET_VALUE":10},{"ID":2,"GROUP_ID":1,"LEVEL":2,"TARGET_VALUE":20}]""");
+        Rows(GT_DataTable.Mission, """[{"ID":1,"CATEGORY":5,"TARGET_VALUE":99}]""");
+        Player.a_vUserMissionData.SetMissionData($"1_0_{iProgress}");
+        Player.a_vUserContentsStageData.m_iNormalStageID = iProgress;
+        Assert.False(Player.a_vUserShopData.GetPassNoticeState());
+        Player.a_vUserShopData.SetPassData("1_1_0");
+        Player.a_vUserShopData.SetPurchaseData($"5_{iBought}");
+        Assert.Equal((bExpected, bExpected), (Player.a_vUserShopData.GetPassNoticeState(), Player.a_vUserShopData.GetPassNoticeState(1)));
+    }
+
+    [Fact]
+    public void Ranking_rows_tell_how_the_player_looks_and_take_back_what_the_server_has()
+    {
+        Player.a_vUserGrowthData.SetSEID(GT_EquipmentType.Weapon, 1001);
+        // Worn but not owned.
+        Player.a_vUserGrowthData.SetSEID(GT_EquipmentType.Wing, 301);
+        void Set(string strRow)
+        {
+            var vRow = JsonNode.Parse(strRow);
+            Player.a_vUserRankingData.SetRankingData(GT_RankingType.ZorevuRaveWeekly, ref vRow);
+        }
+        Set("""{"_id":"r1","score":12345,"bestDamage":"0^0^0^0^0^12.34A"}""");
+        Set("""{"ranking":9,"target":"12346","note":"0^0^0^0^0"}""");
+        var vSent = new SortedDictionary<string, object>();
+        Player.a_vUserRankingData.GetSendServerData_Update(GT_RankingType.ZorevuRaveWeekly, ref vSent);
+        Assert.Equal("[_id, r1] [bestDamage, 0^1001^0^0^0^12.34A] [score, 12346]", string.Join(' ', vSent));
+        Assert.Equal([0, 0, 2999, 4091, 400_301], new[] { 0, 1, 999, 12345, BigInteger.Pow(10, 400) * 2 }.Select(G_UserRanking_BattlePower.GetScore));
+    }
+
     [Fact]
     public void Presets_refuse_what_does_not_fit()
     {
