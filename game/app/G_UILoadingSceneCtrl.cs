@@ -32,7 +32,19 @@ public partial class G_UILoadingSceneCtrl : G_UISceneBase
             yield break;
         }
         if (vUser.a_vUserBaseData.a_strNickname.Length == 0)
-            vUser.CreateNewUserData("Guest", "Guest", "");
+            CreateGuest(vUser);
         Scenes.Load(G_Constant.m_strGameSceneName);
+    }
+
+    /// <summary>The road shall go on by itself from the first minute, and what a player begins with be worn and cast.</summary>
+    static void CreateGuest(G_UserDataMGR vUser)
+    {
+        vUser.CreateNewUserData("Guest", "Guest", "");
+        int iSlot = 0;
+        foreach (int iSkill in vUser.a_vUserSkillOwnedData.m_dicHasSkillList.Keys)
+            vUser.a_vUserSkillEquippedData.SetPreset(0, iSlot++, iSkill);
+        vUser.SaveUserSkillEquippedData();
+        vUser.a_vUserLocalData.m_bAutoSummonBoss = vUser.a_vUserLocalData.m_bSkillAutoState = true;
+        vUser.SaveUserLocalData();
     }
 }
