@@ -16,7 +16,8 @@ public class DataTests : EngineTest
     {
         var vFiles = new TableFiles(m_strFolder, eRegion);
         var vFaults = TableCheck.RunAll(vFiles);
-        Console.WriteLine($"{eRegion}: {vFiles.StandIns.Count} pictures and figures are still stood in for");
+        if (vFiles.StandIns.Count > 0)
+            Console.WriteLine($"{eRegion}: {vFiles.StandIns.Count} pictures and figures are still stood in for");
         Assert.True(vFaults.Count == 0, $"{vFaults.Count} faults\n" + string.Join("\n", vFaults));
     }
 
