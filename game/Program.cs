@@ -51,7 +51,7 @@ try
 
         if (options.TestShop)
             host.Services.UseTestAdsAndPurchases();
-        GameSettings.ServerAddress = options.Server ?? server?.Result.Address.ToString().TrimEnd('/') ?? "";
+        GameSettings.ServerAddress = options.Server ?? server?.GetAwaiter().GetResult().Address.ToString().TrimEnd('/') ?? "";
         G_Managers.Create();
         if (options.Gallery)
             GalleryBrowser.Open(options.GalleryScene, play: options.Shot is not null);
@@ -63,7 +63,8 @@ try
         await server.Result.Stop();
     return 0;
 }
-catch (StoreInUseException fault)
+// The player's folder is in use by another copy of the game, or can't be written.
+catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(fault.Message);
     return 1;
