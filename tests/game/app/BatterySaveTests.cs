@@ -13,6 +13,7 @@ public class BatterySaveTests : HudTest
     [Fact]
     public void Two_minutes_without_a_touch_put_the_screen_to_sleep_and_its_button_wakes_it()
     {
+        Player.a_vUserLocalData.m_bAutoSummonBoss = false;
         Host.Run(100);
         (Host.Input.Pointer, Host.Input.Pressed) = (new(0, 0), true);
         Host.Run(0.1);

@@ -13,7 +13,6 @@ public class NormalStageTests : HudTest
     {
         Assert.True(Host.RunUntil(() => Mode.a_vCurrentStageData is not null, 10));
         int iFirst = Mode.a_vCurrentStageData!.a_iID;
-        Hud.OnBtnAutoSummonState();
         Assert.True(Host.RunUntil(() => Seen(Hud, "m_vBossInfoGroup"), 90), "no boss");
         Assert.True(Host.RunUntil(Hud.GetActiveStateResultView, 90), "no result");
         Assert.True(Host.RunUntil(() => Mode.a_vCurrentStageData is { } vStage && vStage.a_iID == iFirst + 1, 10), "no next stage");

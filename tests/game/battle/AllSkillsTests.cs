@@ -15,6 +15,8 @@ public class AllSkillsTests : PlayedGame
 
     public AllSkillsTests()
     {
+        // The skill that a new player has on the bar would join in.
+        Player.a_vUserLocalData.m_bSkillAutoState = false;
         Assert.True(Host.RunUntil(() => Field.m_vEnemyList.Count > 0, 10));
         Field.m_vFieldNormalCtrl!.a_bStageEnd = true;
         foreach (var vUnit in Field.m_vEnemyList.ToArray())
