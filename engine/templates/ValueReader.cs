@@ -42,7 +42,7 @@ internal static class ValueReader
             return Pair(type, text, theme);
         // What is found by path: sounds, materials, templates and the like.
         if (type.GetMethod("Load", BindingFlags.Public | BindingFlags.Static, [typeof(string)]) is { } load)
-            return load.Invoke(null, [text]);
+            return text is "" or "none" ? null : load.Invoke(null, [text]) ?? throw new FormatException($"there is no {type.Name} \"{text}\"");
         if (type.GetConstructor([typeof(string)]) is { } byPath)
             return byPath.Invoke([text]);
         throw new FormatException($"a {type.Name} can't be written as text");

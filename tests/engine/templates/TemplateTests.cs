@@ -189,6 +189,7 @@ public class TemplateTests : EngineTest
     [InlineData("""<Use template="UI/none"/>""", "there is no template \"UI/none\"")]
     [InlineData("""<Use template="UI/broken"/>""", "UI/broken uses itself")]
     [InlineData("""<Object component="Nothing"/>""", "there is no component \"Nothing\"")]
+    [InlineData("""<Sound clip="Sound/buton"/>""", "clip: there is no SoundClip \"Sound/buton\"")]
     [InlineData("""<Lable/>""", "is no element of templates")]
     [InlineData("""<Label>""", "The 'Label' start tag on line 2")]
     public void A_fault_is_told_with_its_place_and_spoils_nothing_else(string inside, string message)
