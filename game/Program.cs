@@ -39,6 +39,8 @@ try
         Height = options.Size.Height,
         Shot = options.Shot,
         ShotAfter = options.After,
+        Shots = options.Series.Count,
+        ShotEvery = options.Series.Every,
     }, store, device))
     {
         using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Finish);
@@ -53,6 +55,7 @@ try
             host.Services.UseTestAdsAndPurchases();
         GameSettings.ServerAddress = options.Server ?? server?.GetAwaiter().GetResult().Address.ToString().TrimEnd('/') ?? "";
         G_Managers.Create();
+        GalleryScene.With = options.With;
         if (options.Gallery)
             GalleryBrowser.Open(options.GalleryScene, play: options.Shot is not null);
         else

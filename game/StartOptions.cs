@@ -14,8 +14,10 @@ public sealed record StartOptions
           --test-shop       let ads and purchases play through as tests
           --log             write down all that the game says, not only what is wrong
           --gallery [NAME]  open the gallery, or one scene of it
+          --with WORDS      what that scene should show, if it asks
           --shot FILE       save a picture there and quit
           --after SECONDS   when to take it
+          --series NxS      take N pictures, one every S seconds
         """;
 
     public string? Data { get; private set; }
@@ -26,8 +28,10 @@ public sealed record StartOptions
     public bool Log { get; private set; }
     public bool Gallery { get; private set; }
     public string? GalleryScene { get; private set; }
+    public string With { get; private set; } = "";
     public string? Shot { get; private set; }
     public double After { get; private set; } = 3;
+    public (int Count, double Every) Series { get; private set; } = (1, 0);
 
     /// <exception cref="FormatException">Says what is wrong with which word.</exception>
     public static StartOptions Parse(string[] words)
@@ -52,6 +56,8 @@ public sealed record StartOptions
             case "--log": Log = true; break;
             case "--shot": Shot = Value(); break;
             case "--after": After = double.TryParse(Value(), CultureInfo.InvariantCulture, out double seconds) ? seconds : throw new FormatException("--after needs a number of seconds."); break;
+            case "--series": Series = SeriesOf(Value()); break;
+            case "--with": With = Value(); break;
             case "--gallery":
                 Gallery = true;
                 if (left.TryPeek(out string? next) && !next.StartsWith("--", StringComparison.Ordinal))
@@ -70,4 +76,9 @@ public sealed record StartOptions
         text.Split('x') is [var width, var height] && int.TryParse(width, out int w) && int.TryParse(height, out int h) && w >= 320 && h >= 180
             ? (w, h)
             : throw new FormatException("--size needs something like 1280x720.");
+
+    static (int, double) SeriesOf(string text) =>
+        text.Split('x') is [var count, var every] && int.TryParse(count, out int n) && n > 0 && double.TryParse(every, CultureInfo.InvariantCulture, out double seconds)
+            ? (n, seconds)
+            : throw new FormatException("--series needs something like 12x0.1.");
 }

@@ -7,9 +7,10 @@ public sealed class DesktopHost : Host
 {
     readonly FramePainter painter;
     (int X, int Y, int Width, int Height) view;
+    int shots;
 
     public DesktopHost(DesktopOptions options, Store? store = null, Device? device = null)
-        : base(new Resources(options.Resources), store ?? new Store(), device ?? new DesktopDevice(), new Random())
+        : base(new Resources(options.Resources), store ?? new Store(), device ?? new DesktopDevice(), options.Shot is null ? new Random() : new Random(1))
     {
         Options = options;
         // Its first use takes a while; the window takes as long.
@@ -50,9 +51,15 @@ public sealed class DesktopHost : Host
                 Raylib.SetTargetFPS(rate = Device.FrameRate);
             Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
             DesktopInput.Read(Input, view);
-            RunFrame(Raylib.GetFrameTime());
+            RunFrame(Options.Shot is null ? Raylib.GetFrameTime() : PosedFrame);
         }
     }
+
+    /// <summary>
+    /// Whoever takes pictures gets the same ones on any machine: all frames are equally long, and time stands still while
+    /// something is being loaded.
+    /// </summary>
+    double PosedFrame => painter.Pending > 0 ? 0 : 1 / 60.0;
 
     /// <summary>The picture is as high as the window, or as wide when the window is narrower than 16 to 9.</summary>
     void Fit(int width, int height)
@@ -70,10 +77,11 @@ public sealed class DesktopHost : Host
         Rlgl.ClearScreenBuffers();
         painter.Draw(Tree, view);
         Sound.Update(painter.Ear);
-        if (Options.Shot is { } file && Clock.RealNow >= Options.ShotAfter && painter.Pending == 0)
+        if (Options.Shot is { } file && painter.Pending == 0 && Clock.RealNow >= Options.ShotAfter + shots * Options.ShotEvery)
         {
-            Save(file);
-            Quit();
+            Save(Options.Shots == 1 ? file : Path.ChangeExtension(file, $"{shots:00}{Path.GetExtension(file)}"));
+            if (++shots == Options.Shots)
+                Quit();
         }
         Raylib.EndDrawing();
     }
@@ -112,4 +120,10 @@ public sealed record DesktopOptions
     /// <summary>Saves the picture there after <see cref="ShotAfter"/> seconds, then quits.</summary>
     public string? Shot { get; init; }
     public double ShotAfter { get; init; } = 3;
+
+    /// <summary>A series gets numbers in its names.</summary>
+    public int Shots { get; init; } = 1;
+
+    /// <summary>Seconds between two pictures of a series.</summary>
+    public double ShotEvery { get; init; } = 0.1;
 }

@@ -19,6 +19,9 @@ public abstract class GalleryScene
 
     internal static GalleryScene Make(string name) => (GalleryScene)Activator.CreateInstance(Find(name)!, nonPublic: true)!;
 
+    /// <summary>What the start options ask of the scene.</summary>
+    public static string With { get; set; } = "";
+
     /// <summary>The whole screen: widgets go below it. Things of the world stand beside it.</summary>
     public SceneObject Screen { get; private set; }
 
