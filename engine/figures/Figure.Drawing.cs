@@ -157,6 +157,9 @@ public partial class Figure : IScreenItem
     /// <summary>Of the drawing, in screen units at scale 1; the height counts from the ground up.</summary>
     public Vector2 Size => Rig is null ? default : new Vector2(rig!.Drawing.Width, rig.Ground.Y - rig.Drawing.Top) * Unit;
 
+    /// <summary>Half the width and the height over the ground of what is seen at rest, in units of the world at scale 1.</summary>
+    public Vector2 Extent => Rig is null ? default : rig!.Size * (Unit / FlatView.RestingUnit);
+
     /// <summary>Screen units from the ground to the middle of the figure, scales left aside.</summary>
     internal float MiddleHeight => Size.Y * 0.38f;
 

@@ -49,6 +49,9 @@ internal sealed class Rig
     public required Motion[] Always { get; init; }
     public required RigShadow? Shadow { get; init; }
 
+    /// <summary>Half the width and the height over the ground of what is seen at rest.</summary>
+    public required Vector2 Size { get; init; }
+
     /// <summary>Read only when somebody looks.</summary>
     public FigureDrawing Drawing => drawing.Value;
 

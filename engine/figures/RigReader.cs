@@ -41,6 +41,7 @@ internal static class RigReader
             Motions = motions,
             Always = [.. always.Select(m => Numbered(m, bones))],
             Shadow = ReadShadow(root, extended, Number),
+            Size = root.TryGetProperty("size", out var size) ? Pair(size) : extended?.Size ?? default,
         };
     }
 

@@ -4,12 +4,13 @@
   preview.py sheet wings hero weapon -m idle,run -n 9 -o out.png     a row a motion, n frames a row
   preview.py pose  hero weapon atk_1 0.55 -o out.png -s 2            one pose, s pixels a drawing unit
   preview.py group group.txt -o group.png                            a stage at the size of the game's screen
+  preview.py measure                                                 writes into every figure how large it is
   preview.py check                                                   faults in every figure
 
 Figures are stacked in the order given: wings behind, weapon in front. "run>idle" as a motion shows idle
 starting out of run. -l weapon1=sword_2,face=joy sets looks, -b left,up,right,down the room round the ground point.
 """
-import json, math, os, re, subprocess, sys, tempfile
+import json, math, os, re, struct, subprocess, sys, tempfile, zlib
 import xml.etree.ElementTree as ET
 
 HERE = os.path.dirname(os.path.dirname(os.path.abspath(__file__)))     # the folder of the figures
@@ -170,6 +171,8 @@ class Figure:
     def fade(self, motion, t):
         m = self.motions[motion]; return number(m["opacity"], 1, when(m, t), m["length"], m["loop"]) if "opacity" in m else 1
 
+    def worn(self): return bool(self.base) and (self.base.worn() or self.base.name == "hero" and "torso" not in self.groups)
+
     def root(self): return next(iter(self.bones.values()))["at"]
 
     def ground(self, motion, t):
@@ -241,6 +244,40 @@ def group(cast, out, zoom=1):
             '<path d="M0 400C200 320 330 380 520 345S900 300 1280 380V720H0Z" fill="#a9d6bf"/><path d="M0 430C300 400 500 440 800 415S1100 400 1280 425V720H0Z" fill="url(#sod)"/>'
             +"".join(parts)+"</g>", out)
 
+# ---------- sizes ----------
+def rows(png):
+    """The lines of a picture with 8 bits for each of red, green, blue and opacity."""
+    data, at, pixels = open(png, "rb").read(), 8, b""
+    while at < len(data):
+        length, kind = struct.unpack(">I4s", data[at:at+8])
+        if kind == b"IHDR": w = struct.unpack(">I", data[at+8:at+12])[0]*4
+        if kind == b"IDAT": pixels += data[at+8:at+8+length]
+        at += length+12
+    pixels, above = zlib.decompress(pixels), bytes(w)
+    for y in range(0, len(pixels), w+1):
+        how, line = pixels[y], bytearray(pixels[y+1:y+1+w])
+        for x in range(w if how else 0):
+            a, b, c = (line[x-4] if x > 3 else 0), above[x], (above[x-4] if x > 3 else 0)
+            line[x] = line[x]+(a, b, (a+b)//2, min((a, b, c), key=lambda v: abs(a+b-c-v)))[how-1] & 255
+        yield line; above = line
+
+def extent(f, scale=0.25):
+    """Half its width and its height over the ground, at rest, in units of the drawing."""
+    far = 1000; ox, oy = f.root()
+    with tempfile.NamedTemporaryFile(suffix=".png") as png:
+        picture(2*far*scale, far*scale, [f], f'<g transform="scale({scale}) translate({far-ox} {far-oy})">{f.draw("idle", 0)}</g>', png.name)
+        seen = [[x for x in range(len(line)//4) if line[4*x+3] > 99] for line in rows(png.name)]
+    top = next(y for y, xs in enumerate(seen) if xs); xs = [x for line in seen for x in line]
+    return [round((max(xs)+1-min(xs))/2/scale), round(far-top/scale)]
+
+def measure():
+    for file in sorted(f for f in os.listdir(HERE) if f.endswith(".json")):
+        f = Figure.load(file[:-5]); path = os.path.join(HERE, file); text = open(path, encoding="utf-8").read()
+        if "idle" not in f.motions or not f.shadow or f.worn(): continue
+        text = re.sub(r'"size": \[\d+, \d+\],\n', "", text); now = extent(f); same = f.base and all(abs(a-b) < 8 for a, b in zip(now, extent(f.base)))
+        if not same: text = text.replace("{\n", f'{{\n"size": {now},\n', 1)
+        open(path, "w", encoding="utf-8").write(text)
+
 # ---------- faults ----------
 def check():
     bad = 0
@@ -283,6 +320,7 @@ def main(a):
     elif rest[0] == "sheet": sheet(rest[1:], opt["-o"], opt["-m"] and opt["-m"].split(","), int(opt["-n"]), s, box, looks)
     elif rest[0] == "pose": pose(rest[1:-2], rest[-2], float(rest[-1]), opt["-o"], s or 1, box, looks)
     elif rest[0] == "group": group(open(rest[1], encoding="utf-8").read(), opt["-o"], s or 1)
+    elif rest[0] == "measure": measure()
     elif rest[0] == "check": sys.exit(check() > 0)
 
 if __name__ == "__main__": main(sys.argv[1:])
