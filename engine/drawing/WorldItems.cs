@@ -2,11 +2,14 @@ namespace Lanternfall.Engine;
 
 /// <summary>
 /// What the world shows: everything that lies in no panel. Units and loose effects are ordered from the
-/// farthest to the nearest, then by age; within one, the order of the tree holds.
+/// farthest to the nearest, then by age; within one, the order of the tree holds. Who is <see cref="InFront"/> comes last.
 /// </summary>
 internal sealed class WorldItems
 {
     internal record struct Item(IScreenItem Thing, float Depth, long Age, int Place, float Alpha);
+
+    /// <summary>Nearer than anything can be.</summary>
+    const float Nearest = -1e6f;
 
     Item[] items = new Item[128];
 
@@ -20,7 +23,7 @@ internal sealed class WorldItems
         Clear();
         for (int i = 0; i < tree.Loaded.Count; i++)
             for (int j = 0; j < tree.Loaded[i].Roots.Count; j++)
-                Visit(tree.Loaded[i].Roots[j], null, 1);
+                Visit(tree.Loaded[i].Roots[j], null, 1, false);
         items.AsSpan(0, Count).Sort(static (a, b) =>
             a.Depth != b.Depth ? b.Depth.CompareTo(a.Depth) : a.Age != b.Age ? a.Age.CompareTo(b.Age) : a.Place.CompareTo(b.Place));
     }
@@ -35,7 +38,7 @@ internal sealed class WorldItems
     }
 
     /// <param name="unit">The component whose object is the unit that all this belongs to.</param>
-    void Visit(SceneObject thing, Component? unit, float alpha)
+    void Visit(SceneObject thing, Component? unit, float alpha, bool front)
     {
         if (!thing.ActiveSelf)
             return;
@@ -52,6 +55,9 @@ internal sealed class WorldItems
             {
                 case Panel:
                     return;
+                case InFront:
+                    front = true;
+                    break;
                 case Camera camera:
                     Cameras.Add(camera);
                     break;
@@ -61,12 +67,12 @@ internal sealed class WorldItems
                 case IScreenItem item:
                     unit ??= component;
                     alpha *= component is Widget widget ? widget.Alpha : 1;
-                    Add(new Item(item, unit.Object.DrawnPosition.Z, unit.Age, Count, alpha));
+                    Add(new Item(item, front ? Nearest : unit.Object.DrawnPosition.Z, unit.Age, Count, alpha));
                     break;
             }
         }
         for (int i = 0; i < thing.ChildCount; i++)
-            Visit(thing.Child(i), unit, alpha);
+            Visit(thing.Child(i), unit, alpha, front);
     }
 
     void Add(in Item item)

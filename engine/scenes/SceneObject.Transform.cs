@@ -104,6 +104,9 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>Moves the picture of this object and of all below it, in units of the world, and nothing else.</summary>
+    public Vector3 Aside { get; set; }
+
     /// <summary>
     /// Where to draw the object: between its places before and after the last fixed step, so that
     /// movement is smooth at any frame rate. A jump of more than two units shows at once.
@@ -121,7 +124,7 @@ public sealed partial class SceneObject
     {
         get
         {
-            var shift = Parent is null ? default : Parent.DrawnShift;
+            var shift = Parent is null ? Aside : Parent.DrawnShift + Aside;
             if (movedInStep != Tree.StepNumber)
                 return shift;
             var step = positionBeforeStep - localPosition;

@@ -159,8 +159,13 @@ public partial class G_UIFieldNormalModeCtrl
 
     public void ShowResultView(bool bClear, G_StageData vStage)
     {
+        // There is nobody left to run from, and the lantern hangs there.
+        if (m_vBossInfoGroup != null)
+            m_vBossInfoGroup.SetActive(false);
         if (m_vResultCtrl != null)
             m_vResultCtrl.ResetCtrl(bClear, vStage);
+        if (bClear)
+            G_UserDataMGR.a_vSkillBar?.PlayBlackOut(1);
     }
 
     public void HideResultView()

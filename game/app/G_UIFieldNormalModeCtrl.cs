@@ -15,7 +15,11 @@ public partial class G_UIFieldNormalModeCtrl : G_UIBase
     public void InitCtrl()
     {
         if (m_vMainUICurrencyGroupCtrl != null)
+        {
             m_vMainUICurrencyGroupCtrl.ResetCtrl();
+            // Coins of the field fly there.
+            Particles.Home = m_vMainUICurrencyGroupCtrl.GetIcon(GT_CurrencyType.Gold);
+        }
         if (m_vMinutePerCtrl != null)
             m_vMinutePerCtrl.ResetCtrl();
         if (m_vAutoSummon != null)

@@ -5,11 +5,10 @@ public partial class G_UIFieldPublicCtrl : G_UIBase
 {
     /// <summary>Seconds between two notices.</summary>
     const float m_fDropInfoTime = 0.1f;
-    const int m_iMaxDropInfo = 5, m_iRows = 4;
+    const int m_iMaxDropInfo = 4;
     const float m_fRowHeight = 65;
 
-    int m_iDropInfoCounter;
-    readonly List<SceneObject> m_vDropInfoList = []; // oldest first
+    readonly List<G_UIFieldLootInfoCtrl> m_vDropInfoList = []; // oldest first
     float m_fDropInfoTiemr;
     readonly Queue<G_UILootInfoClass> m_vDropInfoQueue = [];
 
@@ -24,7 +23,6 @@ public partial class G_UIFieldPublicCtrl : G_UIBase
 
     public void InitCtrl()
     {
-        m_iDropInfoCounter = 0;
         G_GameMGR.a_instance.RegisterPool(GT_PoolType.UIDropInfo, m_iMaxDropInfo, m_vDropInfoParent);
     }
 
@@ -32,7 +30,6 @@ public partial class G_UIFieldPublicCtrl : G_UIBase
     {
         while (m_vDropInfoList.Count > 0)
             ReturnNotice(m_vDropInfoList[0]);
-        m_iDropInfoCounter = 0;
         m_vDropInfoQueue.Clear();
     }
 
@@ -74,33 +71,33 @@ public partial class G_UIFieldPublicCtrl : G_UIBase
             vMonster.PlayFieldDropItemVFX();
     }
 
+    /// <summary>The newest line stands at the bottom and lifts the others. One that is still there counts on instead of coming again.</summary>
     void ShowDropInfo(G_UILootInfoClass vLoot)
     {
         if (a_bBatterySave || !a_bFieldSeen)
             return;
+        foreach (var vShown in m_vDropInfoList)
+            if (vShown.Add(vLoot))
+                return;
         if (m_vDropInfoList.Count >= m_iMaxDropInfo)
             ReturnNotice(m_vDropInfoList[0]);
         var vNotice = G_GameMGR.a_instance.GetPoolingObject(GT_PoolType.UIDropInfo, m_vDropInfoParent);
-        if (vNotice == null)
+        if (vNotice == null || vNotice.GetComponent<G_UIFieldLootInfoCtrl>() is not { } vInfo)
             return;
-        vNotice.LocalPosition = new Vector3(0, m_iDropInfoCounter * m_fRowHeight, 0);
-        if (vNotice.GetComponent<G_UIFieldLootInfoCtrl>() is { } vInfo)
-        {
-            m_vDropInfoList.Add(vNotice);
-            vInfo.ResetCtrl(vLoot, () => ReturnNotice(vNotice));
-        }
-        m_iDropInfoCounter = (m_iDropInfoCounter + 1) % m_iRows;
+        for (int i = 0; i < m_vDropInfoList.Count; i++)
+            m_vDropInfoList[i].MoveTo((m_vDropInfoList.Count - i) * m_fRowHeight);
+        m_vDropInfoList.Add(vInfo);
+        vNotice.LocalPosition = Vector3.Zero;
+        vInfo.ResetCtrl(vLoot, () => ReturnNotice(vInfo));
     }
 
     /// <summary>Once a showing, whoever comes first: its end, a newer notice or a new field.</summary>
-    void ReturnNotice(SceneObject vNotice)
+    void ReturnNotice(G_UIFieldLootInfoCtrl vNotice)
     {
         if (!m_vDropInfoList.Remove(vNotice))
             return;
-        vNotice.GetComponent<G_UIFieldLootInfoCtrl>()!.Initialize();
-        G_GameMGR.a_instance.ReturnPoolingObject(GT_PoolType.UIDropInfo, vNotice);
-        if (m_vDropInfoList.Count == 0)
-            m_iDropInfoCounter = 0;
+        vNotice.Initialize();
+        G_GameMGR.a_instance.ReturnPoolingObject(GT_PoolType.UIDropInfo, vNotice.Object);
     }
 
     public void OnShowStageBegin(string strText)

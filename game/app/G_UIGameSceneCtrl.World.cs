@@ -4,10 +4,19 @@ namespace Lanternfall;
 public partial class G_UIGameSceneCtrl
 {
     const int m_iMaxDamageLabel = 40;
+
+    /// <summary>World units over the ground at which damage appears at most.</summary>
+    const float m_fHighestDamage = 2;
     static readonly int m_iMainMask = Layers.Mask("Default", "TransparentFX", "Ignore Raycast", "Water", "MainObject", "UpperUIObject", "3D");
     static readonly int m_iFieldMask = Layers.Mask("Field");
 
+    /// <summary>Numbers that would cover each other stand on steps: over a crowd this much higher each time, on a boss side by side.</summary>
+    const float m_fDamageStep = 40;
+    const int m_iDamageSteps = 3;
+
     readonly List<SceneObject> m_vDamageLabelList = []; // oldest first
+    double m_dLastDamage;
+    int m_iDamageStep;
     G_CameraShake? m_vCameraShake, m_vUICameraShake;
     Routine? m_enumeratorUICameraShake;
 
@@ -20,7 +29,17 @@ public partial class G_UIGameSceneCtrl
     {
         if (a_bFieldHidden || !G_UserDataMGR.a_instance.a_vUserOptionData.a_bDamageState || vTarget.a_eUnitType == GT_UnitType.Summons)
             return;
-        var vPosition = ScreenPosition(vTarget.Object);
+        var vPosition = ScreenPosition(vTarget.Object, default);
+        // Over the head, but never so high that the numbers of a boss would leave the picture.
+        var vHead = new Vector3(0, MathF.Min(vTarget.a_vExtent.Y, m_fHighestDamage), 0);
+        float fHead = (ScreenPosition(vTarget.Object, vHead) - vPosition).Y / m_vUIObjectSpawnPool.WorldScale.Y;
+        bool bWide = vTarget.a_vExtent.X > 1;
+        m_iDamageStep = Time.Now > m_dLastDamage && !bWide ? 0 : (m_iDamageStep + 1) % m_iDamageSteps;
+        m_dLastDamage = Time.Now;
+        if (bWide)
+            vPosition.X += (m_iDamageStep - 1) * m_fDamageStep * 2 / ScreenSpace.UnitsPerWorld;
+        else
+            fHead += m_iDamageStep * m_fDamageStep;
         for (int i = 0; i < vDamages.Count; i++)
         {
             if (m_vDamageLabelList.Count > m_iMaxDamageLabel)
@@ -31,7 +50,7 @@ public partial class G_UIGameSceneCtrl
             vObject.Position = vPosition;
             m_vDamageLabelList.Add(vObject);
             if (vObject.GetComponent<G_UIDamageCtrl>() is { } vDamage)
-                vDamage.ResetUI(vDamages[i], vTypes[i], i, vTarget.a_fUnitSize * 100, () => ReturnDamage(vObject));
+                vDamage.ResetUI(vDamages[i], vTypes[i], i, fHead, () => ReturnDamage(vObject));
         }
     }
 
@@ -58,23 +77,30 @@ public partial class G_UIGameSceneCtrl
         if (vObject == null)
             return null;
         vObject.SetActive(true);
-        vObject.Position = ScreenPosition(vTarget);
+        vObject.Position = ScreenPosition(vTarget, default);
         var vBar = vObject.GetComponent<G_UIHpBarCtrl>();
         vBar?.InitBar(() => G_GameMGR.a_instance.ReturnPoolingObject(GT_PoolType.HpBar, vObject));
         return vBar;
     }
 
-    /// <param name="vOffset">In screen units.</param>
+    /// <param name="vOffset">In the world.</param>
     public void UpdateUIObjectPosToWorldTarget(SceneObject? vUIObject, SceneObject? vTarget, Vector3 vOffset)
     {
         if (vUIObject == null || vTarget == null)
             return;
-        vUIObject.Position = ScreenPosition(vTarget);
-        vUIObject.LocalPosition += vOffset;
+        vUIObject.Position = ScreenPosition(vTarget, vOffset);
     }
 
     /// <summary>Where something of the screen stands over something of the world.</summary>
-    Vector3 ScreenPosition(SceneObject vTarget) => ScreenSpace.FromViewport(m_vMainCamera.WorldToViewport(vTarget.Position));
+    Vector3 ScreenPosition(SceneObject vTarget, Vector3 vOffset) => ScreenSpace.FromViewport(m_vMainCamera.WorldToViewport(vTarget.DrawnPosition + vOffset));
+
+    /// <summary>Numbers stay where the blow fell, also when the hero runs on.</summary>
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        float fX = ScreenSpace.FromViewport(m_vMainCamera.WorldToViewport(default)).X;
+        m_vUIObjectSpawnPool.Position = m_vUIObjectSpawnPool.Position with { X = fX };
+    }
 
     public void OnCameraShake(float fAmount, float fDuration, float fDelay)
     {

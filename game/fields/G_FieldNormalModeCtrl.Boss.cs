@@ -160,6 +160,8 @@ public partial class G_FieldNormalModeCtrl
     {
         if (m_vUICtrl != null)
             m_vUICtrl.ShowResultView(true, vStage);
+        if (m_vFieldMGR!.m_vCharUnit != null)
+            m_vFieldMGR.m_vCharUnit.Cheer();
         var vUser = G_UserDataMGR.a_instance;
         var vMissions = vUser.a_vUserMissionData;
         vMissions.UpdateGuideQuest(GT_MissionType.Clear_FieldStage, 1, 0, true);

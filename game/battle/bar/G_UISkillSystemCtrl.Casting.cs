@@ -78,8 +78,15 @@ public partial class G_UISkillSystemCtrl
 
     public void PlayCameraBlackOut(int iSkillID)
     {
-        if (m_vBlackOutAnimator != null && GetShapeData(iSkillID) is { a_eDarkEffectType: not GT_SkillDarkEffectType.None } vShape)
-            m_vBlackOutAnimator.Play($"BlackOut_{(int)vShape.a_eDarkEffectType}");
+        if (GetShapeData(iSkillID) is { a_eDarkEffectType: not GT_SkillDarkEffectType.None } vShape)
+            PlayBlackOut((int)vShape.a_eDarkEffectType);
+    }
+
+    /// <summary>Darkens what lies behind the figures, from 1 (dusk) to 3 (night).</summary>
+    public void PlayBlackOut(int iDegree)
+    {
+        if (m_vBlackOutAnimator != null)
+            m_vBlackOutAnimator.Play($"BlackOut_{iDegree}");
     }
 
     public float GetSkillDelayTime(int iSkillID) => GetShapeData(iSkillID)?.a_fMotionDelay ?? m_fMotionDelay;

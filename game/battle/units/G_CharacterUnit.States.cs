@@ -94,6 +94,14 @@ public partial class G_CharacterUnit
         }
     }
 
+    /// <summary>The stage is won. The next one ends it.</summary>
+    public void Cheer()
+    {
+        SetState(GT_STATE.IDLE, true);
+        if (!IsRiding)
+            SetAnimation("cheer", false, 1, 1, (int)GT_SkeletonTrackIndex.Character);
+    }
+
     /// <summary>For the pause between a stage and the next.</summary>
     public void SetAIUpdateState(bool bState)
     {

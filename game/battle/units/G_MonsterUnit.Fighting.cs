@@ -5,6 +5,12 @@ public partial class G_MonsterUnit
     /// <summary>The one monster that roars.</summary>
     const int m_iRedDragonID = 200138;
 
+    /// <summary>World units from the head to the bar.</summary>
+    const float m_fBarHeight = 0.12f;
+
+    /// <summary>World units that a blade reaches into its target.</summary>
+    const float m_fBlowDepth = 0.7f;
+
     const int m_iHitTween = 10, m_iDieTween = 20, m_iLandTween = 30;
 
     /// <summary>The flash of its death has begun.</summary>
@@ -12,9 +18,6 @@ public partial class G_MonsterUnit
 
     /// <summary>Taken at the first hit. Bosses have theirs at the top of the screen.</summary>
     protected G_UIHpBarCtrl? m_vHpBarCtrl;
-
-    /// <summary>Screen units from its feet to the bar.</summary>
-    protected Vector3 m_vSizeOffset;
 
     protected override void Attack()
     {
@@ -37,7 +40,7 @@ public partial class G_MonsterUnit
     public void Hit(BigInteger iDamage, bool bNormalAttack)
     {
         if (bNormalAttack && G_UserDataMGR.a_instance.a_vUserOptionData.m_bNormalHitVFXState)
-            m_vHitVFX.PlayParticle();
+            PlayBlow(m_vHitVFX);
         var (eField, eSubType) = (G_GameMGR.a_instance.a_eGameMode, G_GameFieldMGR.a_instance.a_eSubType);
         // Challenges count what is dealt; their monsters lose nothing.
         bool bCounted = eField == GT_FieldType.Dungeon_Special && eSubType != GT_FieldSubType.Dungeon_TempleDestiny;
@@ -52,6 +55,17 @@ public partial class G_MonsterUnit
             ShowHpBar();
         else
             ShowBossHp(eSubType);
+    }
+
+    /// <summary>Shows a blow where it falls: on the side of the target. On all but bosses that is close to the middle.</summary>
+    void PlayBlow(G_PlayParticle vBlow)
+    {
+        if (m_vTarget != null)
+        {
+            float fOut = MathF.Max(0, a_vExtent.X - m_fBlowDepth);
+            vBlow.Object.LocalPosition = vBlow.Object.LocalPosition with { X = m_vTarget.Object.Position.X < Object.Position.X ? -fOut : fOut };
+        }
+        vBlow.PlayParticle();
     }
 
     void PlayHitTween()
@@ -78,10 +92,11 @@ public partial class G_MonsterUnit
             m_vHpBarCtrl.UpdateHpBar((float)DividiBigInteger(m_iHP, m_iInitHp));
     }
 
-    void UpdateHpBar()
+    /// <summary>The bar stays above the head, also between two steps.</summary>
+    protected override void OnFrame()
     {
         if (m_vHpBarCtrl != null && m_eMonsterType != GT_MonsterType.Boss)
-            G_UserDataMGR.a_vGameScene?.UpdateUIObjectPosToWorldTarget(m_vHpBarCtrl.Object, Object, m_vSizeOffset);
+            G_UserDataMGR.a_vGameScene?.UpdateUIObjectPosToWorldTarget(m_vHpBarCtrl.Object, Object, new Vector3(0, a_vExtent.Y + m_fBarHeight, 0));
     }
 
     void ShowBossHp(GT_FieldSubType eSubType)

@@ -18,6 +18,9 @@ public partial class G_MonsterUnit
 
     /// <summary>One group of tweens for a hit, one for death.</summary>
     protected TweenPlayer m_vHitTween;
+
+    /// <summary>The one of that group that turns the figure white.</summary>
+    protected Tween m_vHitFlash;
     protected SceneObject m_vShadow;
 
     protected Vector3 m_vNormalBatchShadowPos = new(0, 0, -0.1f), m_vNormalShadowScale = new(1.5f, 1.5f, 1), m_vNormalHitFXPos = new(0, 0.21f, 0);
@@ -28,11 +31,12 @@ public partial class G_MonsterUnit
 
     void InitLook(G_MonsterData vData)
     {
+        // A boss fills a third of the picture: it only lightens up.
+        m_vHitFlash.Flash = (vData.a_eType == GT_MonsterType.Boss ? 0.3f : 0.9f, 0);
         m_fUnitSize = vData.a_fUnitSize;
         m_vHitVFX.Object.LocalScale = m_vDebuffFXCtrl.Object.LocalScale = new Vector3(m_fUnitSize);
         InitShape(vData.a_strShapeID);
         SetObjectOption(vData.a_strShapeID);
-        m_vSizeOffset = new Vector3(0, m_fUnitSize * 100, 0);
         m_vSkeleton!.Object.LocalScale = new Vector3(m_fUnitSize * 1.3f);
         m_vDustSizeAnchor.LocalScale = new Vector3(vData.a_fFXSize);
     }
@@ -99,7 +103,7 @@ public partial class G_MonsterUnit
     public void PlayCriticalVFX()
     {
         if (G_UserDataMGR.a_instance.a_vUserOptionData.m_bNormalHitVFXState)
-            m_vCriticalVFX.PlayParticle();
+            PlayBlow(m_vCriticalVFX);
     }
 
     /// <summary>The effect takes itself away.</summary>

@@ -37,6 +37,7 @@ public partial class G_MonsterUnit : G_UnitBase
         m_vDebuffFXCtrl.ResetCtrl();
         m_bAngryState = false;
         m_bDieTween = false;
+        Object.Aside = default;
     }
 
     public void Init(GT_TeamType eType, int iLevel, G_MonsterData vMonsterData, Action<bool>? vNotifyDie, Action? vNotifyReturn)
@@ -76,7 +77,6 @@ public partial class G_MonsterUnit : G_UnitBase
         base.OnFixedStep();
         if (!m_bInitialize || !m_bAlive)
             return;
-        UpdateHpBar();
         UpdateAggression();
         UpdateDebuffs();
     }

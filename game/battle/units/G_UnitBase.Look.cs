@@ -26,6 +26,9 @@ public abstract partial class G_UnitBase
     protected Vector3 m_vRightRotShadow = new(-20, 0, 0);
     protected Vector3 m_vLeftRotShadow = new(20, 0, 0);
 
+    /// <summary>Half its width and its height, in world units, as it is drawn at rest.</summary>
+    public Vector2 a_vExtent => m_vSkeleton == null ? default : m_vSkeleton.Extent * m_vSkeleton.Object.WorldScale.Y;
+
     public virtual void SetUnitDirection(GT_Direction eDirection)
     {
         m_eDirection = eDirection;

@@ -14,6 +14,7 @@ public class G_UICurrencyCtrl : G_UIBase
 
     public GT_CurrencyType a_eType => m_eType;
     public GT_CurrencyWriteType a_eWriteType => m_eWriteType;
+    public Widget? a_vIcon => m_vSprite_icon;
     public GT_ObjectSizeTarget a_eSizeTarget => m_eSizeTarget;
 
     public void ResetCtrl(GT_CurrencyType eType)

@@ -71,6 +71,9 @@ public class G_UICurrencyGroupCtrl : G_UIBase
         m_vTable.LayOutNow();
     }
 
+    /// <summary>The picture of a currency, if the bar has it.</summary>
+    public Widget? GetIcon(GT_CurrencyType eType) => m_dicCurrencyCtrls.GetValueOrDefault(eType)?.a_vIcon;
+
     public void UpdateCurrencys()
     {
         foreach (var vCtrl in m_dicCurrencyCtrls.Values)

@@ -9,6 +9,8 @@ public class G_UIFieldLootInfoCtrl : G_UIBase
     /// <summary>Where the slide begins.</summary>
     const float m_fStartX = -250;
 
+    G_UILootInfoClass? m_vLoot;
+    BigInteger m_iAmount;
     Action? m_vOnFinish;
     Routine? m_vProcess;
 
@@ -27,20 +29,42 @@ public class G_UIFieldLootInfoCtrl : G_UIBase
         m_vTweenPosition.Stop();
         m_vTweenAlpha.Stop();
         m_vOnFinish = null;
+        m_vLoot = null;
     }
 
     public void ResetCtrl(G_UILootInfoClass vLoot, Action? vOnFinish)
     {
         Initialize();
         m_vOnFinish = vOnFinish;
+        (m_vLoot, m_iAmount) = (vLoot, 0);
         ShowPicture(vLoot);
-        if (m_vLabel_amount != null)
-            m_vLabel_amount.Text = $"x {G_Calculator.GetLargeValue(vLoot.a_iAmount)}";
         var vPlace = Object.LocalPosition;
-        m_vTweenPosition.Position = (vPlace with { X = m_fStartX }, vPlace);
-        m_vTweenPosition.Restart();
+        Slide(vPlace with { X = m_fStartX }, vPlace);
+        Add(vLoot);
+    }
+
+    /// <summary>More of the same, while the line is shown. False for anything else.</summary>
+    public bool Add(G_UILootInfoClass vLoot)
+    {
+        if (m_vLoot is not { } vShown || (vShown.a_eType, vShown.a_iSubType, vShown.a_iID) != (vLoot.a_eType, vLoot.a_iSubType, vLoot.a_iID))
+            return false;
+        m_iAmount += vLoot.a_iAmount;
+        if (m_vLabel_amount != null)
+            m_vLabel_amount.Text = $"x {G_Calculator.GetLargeValue(m_iAmount)}";
+        m_vProcess?.Stop();
+        m_vTweenAlpha.Stop();
         m_vTweenAlpha.ResetToStart();
         m_vProcess = G_GameMGR.a_instance.StartRoutine(ProcessHide());
+        return true;
+    }
+
+    /// <summary>Makes room for a newer line.</summary>
+    public void MoveTo(float fY) => Slide(Object.LocalPosition, new Vector3(0, fY, 0));
+
+    void Slide(Vector3 vFrom, Vector3 vTo)
+    {
+        m_vTweenPosition.Position = (vFrom, vTo);
+        m_vTweenPosition.Restart();
     }
 
     void ShowPicture(G_UILootInfoClass vLoot)
@@ -66,8 +90,11 @@ public class G_UIFieldLootInfoCtrl : G_UIBase
             if (eGrade != GT_Grade.None)
                 m_vLabel_grade.Text = G_Calculator.GetGradeToText(eGrade);
         }
-        if (m_vSprite_border_grade != null)
-            m_vSprite_border_grade.Color = eGrade == GT_Grade.None ? Color.White : BBCodeToColor32(G_Calculator.GetGradeColorCode(eGrade));
+        if (m_vSprite_border_grade == null)
+            return;
+        // What has no grade is a currency, better known by its picture alone.
+        m_vSprite_border_grade.Object.SetActive(eGrade != GT_Grade.None);
+        m_vSprite_border_grade.Color = eGrade == GT_Grade.None ? Color.White : BBCodeToColor32(G_Calculator.GetGradeColorCode(eGrade));
     }
 
     public IEnumerator ProcessHide()

@@ -4,22 +4,30 @@ namespace Lanternfall.Tests.Game.App;
 
 public class FieldPublicTests : HudTest
 {
-    static List<int> Rows => [.. Scene.m_vFieldPublicUI!.Object.GetComponentsBelow<G_UIFieldLootInfoCtrl>()
-        .Select(v => v.Object.LocalPosition).Where(v => v.X is > -300 and < 300).Select(v => (int)v.Y).Order()];
+    /// <summary>What is written on the shown lines, from the lowest.</summary>
+    static string Lines => string.Join(", ", Scene.m_vFieldPublicUI!.Object.GetComponentsBelow<G_UIFieldLootInfoCtrl>()
+        .Where(v => v.Object.LocalPosition.X is > -300 and < 300).OrderBy(v => v.Object.LocalPosition.Y)
+        .Select(v => $"{v.Object.LocalPosition.Y:0}: {Text(v, "m_vLabel_amount")}"));
+
+    static void Drop(int iCurrency, int iAmount) =>
+        Scene.m_vFieldPublicUI!.ShowDropInfo(new G_UILootInfoClass { a_eType = GT_FieldLootType.Currency, a_iSubType = iCurrency, a_iAmount = iAmount }, null);
 
     [Fact]
-    public void Drops_come_one_by_one_and_the_oldest_makes_room()
+    public void The_newest_drop_stands_lowest_and_the_oldest_makes_room()
     {
         // Before the first wave has anything to leave.
-        for (int i = 0; i < 10; i++)
-            Scene.m_vFieldPublicUI!.ShowDropInfo(new G_UILootInfoClass { a_eType = GT_FieldLootType.Exp, a_iAmount = i }, null);
+        for (int i = 1; i <= 5; i++)
+            Drop(100 + i, i);
         Host.Run(0.26);
-        Assert.Equal([0, 65], Rows);
-        Host.Run(0.36);
-        Assert.Equal([0, 65, 65, 130, 195], Rows);
+        Assert.StartsWith("0: x 2", Lines);
+        Host.Run(0.5);
+        Assert.Equal("0: x 5, 65: x 4, 130: x 3, 195: x 2", Lines);
+        Drop(103, 7);
+        Host.Run(0.12);
+        Assert.Equal("0: x 5, 65: x 4, 130: x 10, 195: x 2", Lines);
         Scene.m_vFieldPublicUI!.ResetCtrl();
         // Nothing that was on its way comes back.
         Host.Run(0.3);
-        Assert.Empty(Rows);
+        Assert.Empty(Lines);
     }
 }
