@@ -19,7 +19,7 @@ sealed class BattleView : GalleryScene
         m_vWeapon.SetLook("weapon1", "sword_2");
         var vRider = Put("lion", -6, 0.6f, "run");
         m_vSlime = Put("slime", 0, 0.1f, "idle", bLeft: true);
-        Put("slime_king", 1.7f, -0.6f, "run", bLeft: true);
+        Put("slime_ember", 1.7f, -0.6f, "run", bLeft: true);
         Put("shroom", 3, 0.8f, "run", bLeft: true);
         Put("wolf", -4.4f, -1.2f, "run");
         m_vBoss = Put("colossus", 5.8f, 2, "idle", bLeft: true, fSize: 1.2f);

@@ -13,6 +13,7 @@ them all except those marked !, and ; begins another line.
   g SLOT[.LOOK]                    what follows belongs to this slot and look; an empty one: slot SLOT
   p POINTS | FILL [| WIDTH]        a shape with an outline, n without one [| opacity]
   l POINTS [| COLOUR | WIDTH | OPACITY]    lines        e X Y RX RY | FILL [| WIDTH]     an ellipse, c without outline
+  b X Y RX RY BUMPS [TURN] | FILL [| WIDTH]      a round of bumps: leaves, wool, curls, smoke
   x X Y W H TURN LIGHT FULL SHADE DEEP     a crystal that stands on X Y
   faces LOOK X Y R X Y R X Y W [iris=NAME] [mood=grumpy] [cheeks]
                                    two eyes and a mouth in four moods: as always, blink, LOOK for its blow, hurt
@@ -62,6 +63,7 @@ class Draft:
         elif op in "ec" and len(op) == 1:
             x, y, rx, *ry = a[0].split()
             self.put(f'<ellipse cx="{x}" cy="{y}" rx="{rx}" ry="{ry[0] if ry else rx}"', a[1], "0" if op == "c" else opt(2, ""), opt(2, "") if op == "c" else "")
+        elif op == "b": self.put(f'<path d="{self.bumps(*map(float, a[0].split()))}"', a[1], opt(2, ""))
         elif op == "x": self.crystal(*rest.split())
         elif op == "faces": self.faces(*rest.split())
         elif op == "in":
@@ -74,6 +76,13 @@ class Draft:
     def put(self, shape, fill, width="", opacity=""):
         fill = fill if fill[0] == "#" or fill == "none" else f"url(#{fill})"
         self.now.append(f'{shape} fill="{fill}"'+(' stroke="none"' if width == "0" else f' stroke-width="{width}"' if width else "")+(f' opacity="{opacity}"' if opacity else "")+"/>")
+
+    def bumps(self, x, y, rx, ry, count, turn=0):
+        """A little uneven, as if by hand."""
+        turns = [math.radians(turn)+2*math.pi*(i+.16*math.sin(i*2.4))/count for i in range(round(count))]
+        pts = [(x+rx*math.cos(v), y+ry*math.sin(v)) for v in turns]
+        arcs = (f"A{n(r)} {n(r)} 0 0 1 {n(q[0])} {n(q[1])}" for p, q in zip(pts, pts[1:]+pts[:1]) for r in [math.dist(p, q)*.56])
+        return f"M{n(pts[0][0])} {n(pts[0][1])}"+"".join(arcs)+"Z"
 
     def crystal(self, x, y, w, h, turn, light, full, shade, deep):
         x, y, w, h, r = *map(float, (x, y, w, h)), math.radians(float(turn)); k, m = w/2, -w*.08; shoulder, ridge = -h+w*.75, -h+w*.95
