@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Numerics;
 using Lanternfall.Engine;
 
 namespace Lanternfall.Bench;
@@ -25,8 +24,7 @@ static class Brawl
 
         var hero = Templates.Create(G_Constant.m_strCharacterBase)!.GetComponent<G_CharacterUnit>()!;
         G_GameMGR.a_instance.StartGameMode(GT_FieldType.Stage, GT_FieldSubType.Stage_Normal, 1, 1);
-        tables.GetTable(GT_DataTable.Monster, out var rows);
-        var row = rows!.Values.OfType<G_MonsterData>().First(v => v.a_eType == GT_MonsterType.Normal);
+        var row = Rows<G_MonsterData>(GT_DataTable.Monster).First(v => v.a_eType == GT_MonsterType.Normal);
         var field = G_GameFieldMGR.a_instance;
         for (int i = 0; i < Monsters; i++)
         {

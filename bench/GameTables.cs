@@ -43,13 +43,13 @@ static class GameTables
         {
             for (int i = 0; i < Rounds; i++)
                 foreach (int id in ids)
-                    if (G_GlobalDataMGR.a_instance.GetData<G_EquipmentData>(GT_DataTable.Equipment, id) != null)
+                    if (Row<G_EquipmentData>(GT_DataTable.Equipment, id) is not null)
                         found++;
         }) * perLookUp, "plain dictionary", Fastest(LookUps, () =>
         {
             for (int i = 0; i < Rounds; i++)
                 foreach (int id in ids)
-                    if (plain.TryGetValue(id, out var row) && row != null)
+                    if (plain.TryGetValue(id, out var row) && row is not null)
                         found++;
         }) * perLookUp, "ns");
     }

@@ -114,7 +114,7 @@ static class ServerLoad
             var members = Members(index);
             members["_id"] = ids[index];
             var sent = Stopwatch.GetTimestamp();
-            if (await Send(Path(index, "update-one"), members) == null)
+            if (await Send(Path(index, "update-one"), members) is null)
                 Errors++;
             Times.Add(Stopwatch.GetElapsedTime(sent).TotalMilliseconds);
         }

@@ -1,3 +1,4 @@
 global using System.Collections;
 global using System.Numerics;
 global using Lanternfall.Engine;
+global using static Lanternfall.G_Table;

@@ -92,14 +92,14 @@ public sealed class LocalServer : IAsyncDisposable
         if (stopped)
             return;
         stopped = true;
-        if (app != null)
+        if (app is not null)
         {
             using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(5));
             await app.StopAsync(patience.Token);
             await app.DisposeAsync();
         }
         events?.Dispose();
-        if (store != null)
+        if (store is not null)
         {
             folder.KeepGeneration(store, log);
             await store.DisposeAsync();

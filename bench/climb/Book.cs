@@ -15,11 +15,6 @@ static class Book
     public static G_UserStatData Levels => User.a_vUserStatData;
     public static G_CharacterUnitStatus Status => G_GameFieldMGR.a_instance.m_vCharUnit!.m_vStatus!;
 
-    public static T? Row<T>(GT_DataTable table, int id) where T : G_GlobalDataClass => G_GlobalDataMGR.a_instance.GetData<T>(table, id);
-
-    public static IEnumerable<T> Rows<T>(GT_DataTable table) where T : G_GlobalDataClass =>
-        G_GlobalDataMGR.a_instance.GetTable(table, out var rows) ? rows.Values.OfType<T>() : [];
-
     public static int Number(GT_GlobalVariable variable) => (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(variable);
 
     public static bool IsOpen(GT_UIContentsType contents) => G_Calculator.IsContentsLock(contents).Length == 0;

@@ -25,12 +25,12 @@ sealed class Diary(Journey journey)
     public static int Stage => Book.User.a_vUserContentsStageData.m_iNormalStageID;
 
     /// <summary>Stages behind the player, through all worlds.</summary>
-    public static int Stages => Book.Rows<G_StageData>(GT_DataTable.Stage).Count(row => row.a_eSubType == GT_FieldSubType.Stage_Normal && row.a_iID < Stage);
+    public static int Stages => Rows<G_StageData>(GT_DataTable.Stage).Count(row => row.a_eSubType == GT_FieldSubType.Stage_Normal && row.a_iID < Stage);
 
     /// <summary>Counted by the pass that asks for most.</summary>
     public static int Kills => Book.User.a_vUserMissionData.m_dicMissionProgressData.GetValueOrDefault(Counter)?.m_iValue ?? 0;
 
-    static int Counter => Book.Rows<G_MissionData>(GT_DataTable.Mission)
+    static int Counter => Rows<G_MissionData>(GT_DataTable.Mission)
         .Where(row => row is { a_eCategory: GT_MissionCategory.PassMission, a_eType: GT_MissionType.Kill_Monster }).MaxBy(row => row.a_iTargetValue)!.a_iID;
 
     public void Gain()

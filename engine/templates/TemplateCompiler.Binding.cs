@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Lanternfall.Engine;
 
 internal sealed partial class TemplateCompiler

@@ -119,19 +119,18 @@ public partial class G_GameMGR : G_SimpleMGR<G_GameMGR>
         List<int>? vSkills = null;
         G_SkillData.GetSkillApplyTypeList(GT_SkillApplyType.Active, ref vSkills);
         m_vOverlevelEffectBase.m_iMaxSkill += (vSkills ?? []).Sum(G_Calculator.GetSkillMaxOverLevel);
-        m_vOverlevelEffectBase.m_iMaxPet += SumRows(GT_DataTable.SupportUnit, G_Calculator.GetSupportUnitMaxOverlevel);
-        m_vOverlevelEffectBase.m_iMaxWing += SumRows(GT_DataTable.Wing, G_Calculator.GetWingMaxOverlevel);
+        m_vOverlevelEffectBase.m_iMaxPet += Sum(Rows<G_SupportUnitData>(GT_DataTable.SupportUnit), G_Calculator.GetSupportUnitMaxOverlevel);
+        m_vOverlevelEffectBase.m_iMaxWing += Sum(Rows<G_WingData>(GT_DataTable.Wing), G_Calculator.GetWingMaxOverlevel);
         EditorLog("InitializeOverlevelEffectBaseData Complete");
 
         static int SumMounts(GT_EquipmentType eType)
         {
             List<G_EquipmentData>? vRows = null;
             G_EquipmentData.GetEquipmentTypeList(eType, ref vRows);
-            return (vRows ?? []).Sum(v => G_Calculator.GetMountMaxOverlevel(v.a_iID));
+            return Sum(vRows ?? [], G_Calculator.GetMountMaxOverlevel);
         }
 
-        static int SumRows(GT_DataTable eTable, Func<int, int> vMaxOverlevel) =>
-            G_GlobalDataMGR.a_instance.GetTable(eTable, out var dicTable) ? dicTable.Keys.Sum(vMaxOverlevel) : 0;
+        static int Sum(IEnumerable<G_GlobalDataClass> vRows, Func<int, int> vMaxOverlevel) => vRows.Sum(v => vMaxOverlevel(v.a_iID));
     }
 
     public void InitializeOverlevelEffectUserData()

@@ -73,7 +73,7 @@ public partial class G_UIAccountSystemCtrl : G_UIBase
     public void UpdateExpInfo()
     {
         var vAccount = G_UserDataMGR.a_instance.a_vUserAccountData;
-        if (G_GlobalDataMGR.a_instance.GetData<G_ExpAccountData>(GT_DataTable.ExpAccount, vAccount.m_iLevel) is not { } vRow)
+        if (Row<G_ExpAccountData>(GT_DataTable.ExpAccount, vAccount.m_iLevel) is not { } vRow)
             return;
         if (m_vLevelLabel != null)
             m_vLevelLabel.Text = $"Lv.{vAccount.m_iLevel}";
@@ -146,7 +146,7 @@ public partial class G_UIAccountSystemCtrl : G_UIBase
     public void UpdateCharIcon()
     {
         int iCostume = G_UserDataMGR.a_instance.a_vUserGrowthData.GetSEID(GT_EquipmentType.Costume);
-        if (m_vCharIconSprite != null && G_GlobalDataMGR.a_instance.GetData<G_CostumeData>(GT_DataTable.Costume, iCostume) is { } vCostume)
+        if (m_vCharIconSprite != null && Row<G_CostumeData>(GT_DataTable.Costume, iCostume) is { } vCostume)
             m_vCharIconSprite.Picture = $"MAIN_{vCostume.a_strSpriteKey}";
     }
 

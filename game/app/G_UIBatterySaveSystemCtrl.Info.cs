@@ -45,7 +45,7 @@ public partial class G_UIBatterySaveSystemCtrl
 
     public void UpdateStageInfo(int iStageID)
     {
-        if (G_GlobalDataMGR.a_instance.GetData<G_StageData>(GT_DataTable.Stage, iStageID) is not { } vStage)
+        if (Row<G_StageData>(GT_DataTable.Stage, iStageID) is not { } vStage)
             return;
         string strName = G_Text.Get(vStage.a_strNameKey);
         switch (vStage.a_eSubType)

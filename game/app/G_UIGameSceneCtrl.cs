@@ -81,7 +81,7 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
         }
         G_GameMGR.a_instance.StartGameMode(GT_FieldType.Stage, GT_FieldSubType.Stage_Normal, vStage.a_iGroup, vStage.a_iStageNumber);
 
-        static G_StageData? FindStage(int iID) => G_GlobalDataMGR.a_instance.GetData<G_StageData>(GT_DataTable.Stage, iID);
+        static G_StageData? FindStage(int iID) => Row<G_StageData>(GT_DataTable.Stage, iID);
     }
 
     public void InitCtrl()

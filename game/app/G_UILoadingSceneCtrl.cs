@@ -16,7 +16,7 @@ public partial class G_UILoadingSceneCtrl : G_UISceneBase
         vUser.LoadUserLanguageData();
         vUser.LoadUserServerIndexData();
         vTables.Init();
-        yield return Wait.Until(() => vTables.a_bLoadTextComplete || vTables.a_strLoadFailure != null);
+        yield return Wait.Until(() => vTables.a_bLoadTextComplete || vTables.a_strLoadFailure is not null);
         if (m_vLoadingStatusLabel != null)
             m_vLoadingStatusLabel.Text = G_Text.Get("text_key_loading_game_data");
 
@@ -24,7 +24,7 @@ public partial class G_UILoadingSceneCtrl : G_UISceneBase
         if (vUser.a_eServerIndex == GT_ServerIndex.None)
             vUser.SaveUserServerIndexData(GT_ServerIndex.Global);
         vTables.LoadClientData();
-        yield return Wait.Until(() => vTables.a_bLoadComplete || vTables.a_strLoadFailure != null);
+        yield return Wait.Until(() => vTables.a_bLoadComplete || vTables.a_strLoadFailure is not null);
         if (vTables.a_strLoadFailure is { } strFailure)
         {
             // Nothing can be played without its rules.

@@ -68,7 +68,7 @@ public sealed partial class G_GlobalDataMGR
     {
         a_bLoadTextComplete = false;
         yield return LoadTables([G_FileData.Texts]);
-        a_bLoadTextComplete = a_strLoadFailure == null;
+        a_bLoadTextComplete = a_strLoadFailure is null;
     }
 
     IEnumerator CreateClientTableData()
@@ -79,7 +79,7 @@ public sealed partial class G_GlobalDataMGR
             yield break;
         ClearStaticValues();
         yield return LoadTables([.. G_FileData.Rules(eRegion)]);
-        a_bLoadComplete = a_strLoadFailure == null;
+        a_bLoadComplete = a_strLoadFailure is null;
     }
 
     IEnumerator LoadTables(List<G_FileData> vFiles)
@@ -90,7 +90,7 @@ public sealed partial class G_GlobalDataMGR
         {
             m_fCurTableProgress = 0;
             using var vDocument = G_JSONCtrl.LoadFromTextFile(m_strTableDataPath + vFile.a_strFileName);
-            if (vDocument == null)
+            if (vDocument is null)
             {
                 a_strLoadFailure = $"{vFile.a_strFileName}: missing or damaged";
                 yield break;

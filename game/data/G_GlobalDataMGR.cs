@@ -22,7 +22,7 @@ public sealed partial class G_GlobalDataMGR : G_SimpleMGR<G_GlobalDataMGR>
 
     /// <summary>The records of a table by id, in the order of the sheet; only to be read.</summary>
     public bool GetTable(GT_DataTable eTableType, [NotNullWhen(true)] out OrderedDictionary<int, G_GlobalDataClass>? vDicTable) =>
-        (vDicTable = GetTableData(eTableType)?.GetTable()) != null;
+        (vDicTable = GetTableData(eTableType)?.GetTable()) is not null;
 
     /// <param name="iIndex">Place in the sheet, from 0.</param>
     public T? GetDataByIndex<T>(GT_DataTable eTableType, int iIndex) where T : G_GlobalDataClass =>
@@ -34,7 +34,7 @@ public sealed partial class G_GlobalDataMGR : G_SimpleMGR<G_GlobalDataMGR>
     public string GetLocalizeText(string? strKey)
     {
         var vTexts = GetTableData(GT_DataTable.Text);
-        if (vTexts == null || strKey == null)
+        if (vTexts is null || strKey is null)
             return "";
         return vTexts.GetData<G_LocalizeText>(strKey) is { } vText ? vText.GetLocalize() : strKey;
     }
@@ -43,7 +43,7 @@ public sealed partial class G_GlobalDataMGR : G_SimpleMGR<G_GlobalDataMGR>
     public float GetGlobalVariable(GT_GlobalVariable eType)
     {
         var vVariables = GetTableData(GT_DataTable.GlobalVariable);
-        if (vVariables == null)
+        if (vVariables is null)
         {
             EditorLog($"GetGlobalVariable :: Not found global variable value eType : {eType}", 2);
             return 0;

@@ -90,7 +90,7 @@ public abstract partial class G_FieldModeBaseCtrl : G_Object
     protected virtual IEnumerator ChangeFieldStage(int iStageID)
     {
         Time.Scale = 1;
-        if (G_GlobalDataMGR.a_instance.GetData<G_StageData>(GT_DataTable.Stage, iStageID) is not { } vStage || m_vFieldMGR == null)
+        if (Row<G_StageData>(GT_DataTable.Stage, iStageID) is not { } vStage || m_vFieldMGR == null)
             yield break;
         yield return m_vFieldMGR.ChangeField(vStage.a_strFieldName);
         // The change of map has reset the mode.
@@ -100,7 +100,7 @@ public abstract partial class G_FieldModeBaseCtrl : G_Object
         List<int>? vMonsterIDs = null;
         vStage.GetSpawnMonsterIDs(ref vMonsterIDs);
         foreach (int iID in vMonsterIDs ?? [])
-            if (G_GlobalDataMGR.a_instance.GetData<G_MonsterData>(GT_DataTable.Monster, iID) is { } vMonster)
+            if (Row<G_MonsterData>(GT_DataTable.Monster, iID) is { } vMonster)
                 m_vSpawnMonsterList.Add(vMonster);
         PlayBGM();
     }

@@ -25,7 +25,7 @@ public partial class G_FieldNormalModeCtrl
             m_vUISceneCtrl.m_vSkillSystemUI.UpdateUserSkills(false);
         m_bBossFight = true;
         m_fBossTimer = vStage.a_fTimeLimit;
-        if (G_GlobalDataMGR.a_instance.GetData<G_MonsterData>(GT_DataTable.Monster, vStage.a_iBossID) is not { } vBossData)
+        if (Row<G_MonsterData>(GT_DataTable.Monster, vStage.a_iBossID) is not { } vBossData)
         {
             // The fight then runs out of time.
             EditorLog("Boss Data Is NULL ... !");
@@ -172,7 +172,7 @@ public partial class G_FieldNormalModeCtrl
         if (vNext is null || !Beyond(vNext, vStage))
             return;
 
-        var vBest = G_GlobalDataMGR.a_instance.GetData<G_StageData>(GT_DataTable.Stage, vUser.a_vUserContentsStageData.m_iNormalStageID);
+        var vBest = Row<G_StageData>(GT_DataTable.Stage, vUser.a_vUserContentsStageData.m_iNormalStageID);
         bool bNewWorld = vNext.a_iGroup > vStage.a_iGroup;
         if (vBest is not null)
         {

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Lanternfall.Gallery;
 
 /// <summary>Shows the gallery in the window: a list of all scenes, and the steps of the open one. Escape leads back to the list.</summary>

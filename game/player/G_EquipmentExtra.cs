@@ -50,7 +50,7 @@ public class G_EquipmentExtra : G_EquipmentBase
 
     bool IsParts(string strOperation)
     {
-        var vRow = G_GlobalDataMGR.a_instance.GetData<G_ExtragearData>(GT_DataTable.ExtraGear, m_iID);
+        var vRow = Row<G_ExtragearData>(GT_DataTable.ExtraGear, m_iID);
         if (vRow is null)
             Log.Error($"G_EquipmentExtra :: {strOperation} (Parts) :: Not found extragear base data .. id : {m_iID}");
         return vRow?.a_eExtragearType == GT_ExtragearType.Parts;

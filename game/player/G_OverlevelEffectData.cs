@@ -36,21 +36,19 @@ public class G_OverlevelEffectData
             m_iOverlevelSkill += G_UserDataMGR.a_instance.a_vUserSkillOwnedData.m_dicHasSkillList.GetValueOrDefault(iID)?.m_iOverLevel ?? 0;
     }
 
-    public void UpdatePetInfo() => m_iOverlevelPet = Sum(G_UserDataMGR.a_instance.a_vUserEquipmentData.m_dicSupportUnits, IDs(GT_DataTable.SupportUnit));
-    public void UpdateWingInfo() => m_iOverlevelWing = Sum(G_UserDataMGR.a_instance.a_vUserEquipmentData.m_dicWings, IDs(GT_DataTable.Wing));
+    public void UpdatePetInfo() => m_iOverlevelPet = Sum(G_UserDataMGR.a_instance.a_vUserEquipmentData.m_dicSupportUnits, Rows<G_SupportUnitData>(GT_DataTable.SupportUnit));
+    public void UpdateWingInfo() => m_iOverlevelWing = Sum(G_UserDataMGR.a_instance.a_vUserEquipmentData.m_dicWings, Rows<G_WingData>(GT_DataTable.Wing));
 
     static int SumMounts(GT_EquipmentType eType)
     {
         List<G_EquipmentData>? vRows = null;
         G_EquipmentData.GetEquipmentTypeList(eType, ref vRows);
-        return Sum(G_UserDataMGR.a_instance.a_vUserEquipmentData.m_dicMounts, (vRows ?? []).Select(v => v.a_iID));
+        return Sum(G_UserDataMGR.a_instance.a_vUserEquipmentData.m_dicMounts, vRows ?? []);
     }
 
-    static IEnumerable<int> IDs(GT_DataTable eTable) => G_GlobalDataMGR.a_instance.GetTable(eTable, out var dicTable) ? dicTable.Keys : [];
-
     // Looks only: asking for an item must not add it to the record.
-    static int Sum<T>(Dictionary<int, T> dicOwned, IEnumerable<int> vIDs) where T : G_EquipmentBase =>
-        vIDs.Sum(iID => dicOwned.GetValueOrDefault(iID)?.m_iOverLevel ?? 0);
+    static int Sum<T>(Dictionary<int, T> dicOwned, IEnumerable<G_GlobalDataClass> vRows) where T : G_EquipmentBase =>
+        vRows.Sum(vRow => dicOwned.GetValueOrDefault(vRow.a_iID)?.m_iOverLevel ?? 0);
 }
 
 /// <summary>The highest overlevel sums that each kind could reach.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Lanternfall;
 
 // What summons draw: rows of the Probability table.

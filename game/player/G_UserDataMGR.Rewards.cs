@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Lanternfall;
 
 // Granting rewards. A grant is not transactional: what comes before a failing row stays granted.
@@ -256,8 +254,6 @@ public partial class G_UserDataMGR
         }
         return GT_GlobalResultCode.SUCCESS;
     }
-
-    static T? Row<T>(GT_DataTable eTable, int iID) where T : G_GlobalDataClass => G_GlobalDataMGR.a_instance.GetData<T>(eTable, iID);
 
     void SaveEquipment()
     {

@@ -67,8 +67,6 @@ public partial class G_UserEquipmentData : IServerDocument
         }
     }
 
-    static T? Row<T>(GT_DataTable eTable, int iID) where T : G_GlobalDataClass => G_GlobalDataMGR.a_instance.GetData<T>(eTable, iID);
-
     /// <summary>Levels only rise, the count is replaced: what a document or a grant says of an item.</summary>
     static T Merge<T>(Dictionary<int, T> dicItems, int iID, int iLevel, int iOverLevel, int iCount) where T : G_EquipmentBase, new()
     {

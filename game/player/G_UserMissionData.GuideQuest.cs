@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Lanternfall;
 
 public partial class G_UserMissionData
@@ -52,7 +50,7 @@ public partial class G_UserMissionData
         return eType switch
         {
             GT_MissionType.Equipped_Wing =>
-                G_GlobalDataMGR.a_instance.GetData<G_WingData>(GT_DataTable.Wing, vPlayer.a_vUserGrowthData.GetSEID(GT_EquipmentType.Wing)) is not null,
+                Row<G_WingData>(GT_DataTable.Wing, vPlayer.a_vUserGrowthData.GetSEID(GT_EquipmentType.Wing)) is not null,
             GT_MissionType.Equip_Leader_Pet => vPlayer.a_vUserGrowthData.m_dicPNEIDs.GetValueOrDefault(GT_EquipmentType.SupportUnit)
                 ?.Exists(v => v.m_vNEList.Exists(vPet => vPet is { m_iSlotID: 0, m_iID: > 0 })) == true,
             GT_MissionType.Equipped_Extragear => vPlayer.a_vUserGrowthData.CheckLoadedExtra(),

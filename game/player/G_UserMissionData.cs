@@ -1,6 +1,3 @@
-using System.Numerics;
-using System.Text.Json.Nodes;
-
 namespace Lanternfall;
 
 /// <summary>
@@ -22,7 +19,7 @@ public partial class G_UserMissionData : IServerDocument
         m_dicMissionProgressData.Clear();
     }
 
-    static G_MissionData? Row(int iID) => G_GlobalDataMGR.a_instance.GetData<G_MissionData>(GT_DataTable.Mission, iID);
+    static G_MissionData? Row(int iID) => Row<G_MissionData>(GT_DataTable.Mission, iID);
 
     static void Save()
     {

@@ -4,9 +4,9 @@ namespace Lanternfall;
 public partial class G_UserShopData
 {
     public bool GetPassNoticeState(int iPassID) =>
-        m_dicPassData.ContainsKey(iPassID) && G_GlobalDataMGR.a_instance.GetData<G_PassData>(GT_DataTable.Pass, iPassID) is { } vPass && HasReward(vPass);
+        m_dicPassData.ContainsKey(iPassID) && Row<G_PassData>(GT_DataTable.Pass, iPassID) is { } vPass && HasReward(vPass);
 
-    public bool GetPassNoticeState() => Passes().Any(HasReward);
+    public bool GetPassNoticeState() => Rows<G_PassData>(GT_DataTable.Pass).Any(HasReward);
 
     /// <summary>Shows one marker for each category with a reward waiting.</summary>
     public void SetPassNoticeCategory(ref SceneObject?[] arrayMarkers)
@@ -14,16 +14,13 @@ public partial class G_UserShopData
         foreach (var vMarker in arrayMarkers)
             if (vMarker != null)
                 vMarker.SetActive(false);
-        foreach (var vPass in Passes())
+        foreach (var vPass in Rows<G_PassData>(GT_DataTable.Pass))
         {
             int iIndex = (int)vPass.a_eCategory - 1;
             if (HasReward(vPass) && (uint)iIndex < arrayMarkers.Length && arrayMarkers[iIndex] is var vMarker && vMarker != null)
                 vMarker.SetActive(true);
         }
     }
-
-    static IEnumerable<G_PassData> Passes() =>
-        G_GlobalDataMGR.a_instance.GetTable(GT_DataTable.Pass, out var dicTable) ? dicTable.Values.OfType<G_PassData>() : [];
 
     bool HasReward(G_PassData vPass)
     {
@@ -44,7 +41,7 @@ public partial class G_UserShopData
         List<int>? vLevels = null;
         G_PassProductData.GetProductIDList(vPass.a_iProductGroupID, GT_PassRewardType.Free, ref vLevels);
         foreach (int iID in vLevels ?? [])
-            if (G_GlobalDataMGR.a_instance.GetData<G_PassProductData>(GT_DataTable.PassProduct, iID) is { } vRow
+            if (Row<G_PassProductData>(GT_DataTable.PassProduct, iID) is { } vRow
                 // Stage progress names the stage that comes next: the target itself isn't cleared yet.
                 && (bStage ? vRow.a_iTargetValue < iProgress : vRow.a_iTargetValue <= iProgress)
                 && vIsOpen(vRow))

@@ -26,7 +26,7 @@ public partial class G_UserShopData : IServerDocument
     /// <summary>Hands out the pass's record, new if need be; true when it is new.</summary>
     public bool GetUserPassData(int iPassID, ref G_UserPassData? vRetData)
     {
-        if (G_GlobalDataMGR.a_instance.GetData<G_PassData>(GT_DataTable.Pass, iPassID) is null)
+        if (Row<G_PassData>(GT_DataTable.Pass, iPassID) is null)
             return false;
         bool bNew = !m_dicPassData.ContainsKey(iPassID);
         if (bNew)
@@ -39,7 +39,7 @@ public partial class G_UserShopData : IServerDocument
 
     public void GetExistUserPurchaseData(int iID, ref G_UserPurchaseData? vRetData) => vRetData = m_dicPurchaseData.GetValueOrDefault(iID) ?? vRetData;
 
-    static G_ProductData? Product(int iID) => G_GlobalDataMGR.a_instance.GetData<G_ProductData>(GT_DataTable.Product, iID);
+    static G_ProductData? Product(int iID) => Row<G_ProductData>(GT_DataTable.Product, iID);
 
     G_UserPurchaseData GetOrAddPurchase(int iID)
     {

@@ -40,12 +40,10 @@ public class G_UserStatData : IServerDocument, IJsonOnDeserializing
         Seed(m_dicBaseStatData, StatsOf(GT_DataTable.BaseStat), 1);
         Seed(m_dicPropertyStatData, StatsOf(GT_DataTable.PropertyStat), 1);
         Seed(m_dicWingStatData, StatsOf(GT_DataTable.WingStat), 1);
-        Seed(m_dicArtifactStatData ??= [], Rows(GT_DataTable.Artifact).Select(v => v.a_iID), 0);
+        Seed(m_dicArtifactStatData ??= [], Rows<G_ArtifactData>(GT_DataTable.Artifact).Select(v => v.a_iID), 0);
     }
 
-    static IEnumerable<G_GlobalDataClass> Rows(GT_DataTable eTable) => G_GlobalDataMGR.a_instance.GetTable(eTable, out var dicTable) ? dicTable.Values : [];
-
-    static IEnumerable<GT_BaseStatType> StatsOf(GT_DataTable eTable) => Rows(eTable).OfType<G_StatData>().Select(v => v.a_eType);
+    static IEnumerable<GT_BaseStatType> StatsOf(GT_DataTable eTable) => Rows<G_StatData>(eTable).Select(v => v.a_eType);
 
     static void Seed<T>(Dictionary<T, int> dicLevels, IEnumerable<T> vKeys, int iLevel) where T : notnull
     {

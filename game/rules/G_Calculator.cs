@@ -9,11 +9,6 @@ public static partial class G_Calculator
     static G_UserDataMGR Player => G_UserDataMGR.a_instance;
     static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
 
-    static T? Row<T>(GT_DataTable eTable, int iID) where T : G_GlobalDataClass => G_GlobalDataMGR.a_instance.GetData<T>(eTable, iID);
-
-    internal static IEnumerable<T> Rows<T>(GT_DataTable eTable) where T : G_GlobalDataClass =>
-        G_GlobalDataMGR.a_instance.GetTable(eTable, out var dicTable) ? dicTable.Values.OfType<T>() : [];
-
     /// <summary>The whole part of a tuning value.</summary>
     static int Variable(GT_GlobalVariable eType) => (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(eType);
 

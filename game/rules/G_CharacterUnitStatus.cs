@@ -130,13 +130,13 @@ public partial class G_CharacterUnitStatus : G_Object
 
     public void UpdateAbilityStatus(int iAbilityID)
     {
-        if (G_GlobalDataMGR.a_instance.GetData<G_AbilityData>(GT_DataTable.Ability, iAbilityID) is { } vRow)
+        if (Row<G_AbilityData>(GT_DataTable.Ability, iAbilityID) is { } vRow)
             UpdateStatus(vRow.a_eStatType);
     }
 
     public void UpdatePotentialStatus(int iPotentialID)
     {
-        if (G_GlobalDataMGR.a_instance.GetData<G_PotentialData>(GT_DataTable.Potential, iPotentialID) is { } vRow)
+        if (Row<G_PotentialData>(GT_DataTable.Potential, iPotentialID) is { } vRow)
             UpdateStatus(vRow.a_eStatType);
     }
 

@@ -13,7 +13,7 @@ static class SeasonRewards
     {
         var vFile = G_FileData.Rules((GT_ServerIndex)iRegion).First(vFile => vFile.a_vSheets.Any(vSheet => vSheet.Type == GT_DataTable.RankReward));
         using var vDocument = G_JSONCtrl.LoadFromTextFile(G_GlobalDataMGR.m_strTableDataPath + vFile.a_strFileName);
-        if (vDocument == null)
+        if (vDocument is null)
             return [];
         var vBand = Rows(vDocument, "Rank", static vRow => new G_RankRewardData(vRow)).Find(vBand =>
             vBand.a_eContentsType == GT_RankRewardContentsType.TreasureHouse

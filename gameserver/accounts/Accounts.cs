@@ -45,7 +45,7 @@ sealed class Accounts(IStore store, Sessions sessions, ServerClock clock, Mail m
         var id = Secret.NewId();
         await store.Write(data =>
         {
-            if (Find(data, region, credential) != null)
+            if (Find(data, region, credential) is not null)
                 throw new Refusal("Already registered tokens.");
             data.Run($"""
                 INSERT INTO users (id, region, platform, token, created, seen)
@@ -64,7 +64,7 @@ sealed class Accounts(IStore store, Sessions sessions, ServerClock clock, Mail m
         return await store.Write(data =>
         {
             var (id, _) = Find(data, region, guest) ?? throw new Refusal("Invalid guest token.");
-            if (Find(data, region, identity) != null)
+            if (Find(data, region, identity) is not null)
                 throw new Refusal("Already registered tokens.");
             data.Run($"UPDATE users SET platform = {identity.Platform}, token = {identity.Key} WHERE id = {id}");
             return new JsonObject { ["_id"] = id };
@@ -85,7 +85,7 @@ sealed class Accounts(IStore store, Sessions sessions, ServerClock clock, Mail m
         await store.Write(data =>
         {
             var current = data.First($"SELECT name FROM users WHERE id = {player.Id}", row => row.GetString(0));
-            if (current == "" ? FindName(data, player.Region, name) != null : current != name)
+            if (current == "" ? FindName(data, player.Region, name) is not null : current != name)
                 throw new Refusal("The name can't be taken.");
             data.Run($"UPDATE users SET name = {name}, folded = {Names.Fold(name)}, country = {country}, language = {language} WHERE id = {player.Id}");
             if (current == "")
@@ -118,7 +118,7 @@ sealed class Accounts(IStore store, Sessions sessions, ServerClock clock, Mail m
         var (region, name) = (call.Region, call.Query("name"));
         if (!Names.IsAllowed(name))
             throw new Refusal("The name is not allowed.");
-        return store.Read<JsonNode>(data => new JsonObject { ["existence"] = FindName(data, region, name) != null });
+        return store.Read<JsonNode>(data => new JsonObject { ["existence"] = FindName(data, region, name) is not null });
     }
 
     Task<JsonNode> FindByName(Call call)

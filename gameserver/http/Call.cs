@@ -75,7 +75,7 @@ sealed class Call(HttpRequest request, JsonObject body, Sessions sessions, Statu
         {
             var text = strictText.GetString(bytes.GetBuffer(), 0, (int)bytes.Length);
             var body = JsonNode.Parse(text, null, new JsonDocumentOptions { AllowDuplicateProperties = false }) as JsonObject;
-            if (body != null && body.Count <= mostMembers && body.All(member => IsPlain(member.Value)))
+            if (body is not null && body.Count <= mostMembers && body.All(member => IsPlain(member.Value)))
                 return body;
         }
         // The last is thrown for escaped halves of characters.
@@ -87,7 +87,7 @@ sealed class Call(HttpRequest request, JsonObject body, Sessions sessions, Statu
 
     static bool IsPlain(JsonNode? value) => value?.GetValueKind() switch
     {
-        JsonValueKind.String => value.GetValue<string>() != null,
+        JsonValueKind.String => value.GetValue<string>() is not null,
         JsonValueKind.Number => value.AsValue().TryGetValue(out long _),
         _ => false,
     };

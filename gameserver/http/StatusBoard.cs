@@ -34,7 +34,7 @@ sealed class StatusBoard(DataFolder folder, ServerOptions options, ServerClock c
         if (!Closed && (!now.Maintenance || (now.MaintenanceBypass && request.Headers["maintenance-bypass"] == "1")))
             return;
         var details = new JsonObject();
-        if (now.UrgentMessage != null)
+        if (now.UrgentMessage is not null)
             details["urgentMessage"] = new JsonObject(now.UrgentMessage.Select(text => KeyValuePair.Create(text.Key, (JsonNode?)text.Value)));
         throw new Refusal("The service is under maintenance.", 503, details);
     }

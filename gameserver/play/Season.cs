@@ -30,7 +30,7 @@ sealed class Season(IStore store, ServerClock clock, DataFolder folder, ServerOp
             if (last >= ended)
                 return;
             data.Run($"INSERT INTO seasons (ended) VALUES ({ended})");
-            if (last == null)
+            if (last is null)
                 return;
             SendRewards(data, ended);
             Reset(data);

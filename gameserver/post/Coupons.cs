@@ -16,7 +16,7 @@ sealed class Coupons(IStore store, ServerClock clock, DataFolder folder, Action<
     {
         var (player, code) = (call.Player, call.Text("couponCode").Trim().ToUpperInvariant());
         var coupon = tries.Allows(player.Id, clock.Now) ? file.Value.FirstOrDefault(coupon => coupon.Code.ToUpperInvariant() == code) : null;
-        if (coupon == null || coupon.Expires?.ToUnixTimeMilliseconds() <= clock.Now || !await store.Write(data => Mark(data, player, code, coupon.Count)))
+        if (coupon is null || coupon.Expires?.ToUnixTimeMilliseconds() <= clock.Now || !await store.Write(data => Mark(data, player, code, coupon.Count)))
             throw new Refusal("The coupon can't be used.");
         return new JsonObject { ["items"] = Attachment.ToJson(coupon.Items) };
     }

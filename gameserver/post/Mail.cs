@@ -85,7 +85,7 @@ sealed class Mail(IStore store, ServerClock clock, DataFolder folder, ServerOpti
     static int CountRunes(Database data, string user)
     {
         var members = data.First($"SELECT members FROM documents WHERE player = {user} AND collection = {Documents.Equipment}", row => row.GetString(0));
-        var runes = members == null ? "" : JsonNode.Parse(members)!["extraData"]?.ToString() ?? "";
+        var runes = members is null ? "" : JsonNode.Parse(members)!["extraData"]?.ToString() ?? "";
         return runes is "" or "0" ? 0 : runes.Split('^').Length;
     }
 
@@ -114,10 +114,10 @@ sealed class Mail(IStore store, ServerClock clock, DataFolder folder, ServerOpti
 
     void Deliver(Database data, Letter letter, string source)
     {
-        var readers = letter.To == null
+        var readers = letter.To is null
             ? data.All($"SELECT id, language FROM users WHERE region = {letter.Region}", row => (row.GetString(0), row.GetString(1)))
             : data.All($"SELECT id, language FROM users WHERE region = {letter.Region} AND folded = {Names.Fold(letter.To)}", row => (row.GetString(0), row.GetString(1)));
-        if (readers.Count == 0 && letter.To != null)
+        if (readers.Count == 0 && letter.To is not null)
             throw new FormatException($"there is no {letter.To} in region {letter.Region}.");
         foreach (var (user, language) in readers)
             Send(data, user, language, source, letter);

@@ -12,7 +12,7 @@ sealed class DataFolder : IDisposable
     public string Path { get; }
 
     /// <summary>False when another server is running on this folder.</summary>
-    public bool IsOurs => held != null;
+    public bool IsOurs => held is not null;
 
     string Current => At("game.db");
     string Previous => At("game.previous.db");
@@ -34,7 +34,7 @@ sealed class DataFolder : IDisposable
             held = new FileStream(At("server.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             File.Delete(AddressFile);
         }
-        catch (IOException) when (held == null)
+        catch (IOException) when (held is null)
         {
         }
     }

@@ -24,10 +24,10 @@ public class PictureTest
     public void Everything_in_the_tables_can_be_shown()
     {
         var catalogue = new PictureCatalogue(resources, "sprites");
-        var missing = Names(pictures).Where(name => catalogue.Find(name) == null)
-            .Concat(Names(figures).Where(name => resources.FindFile($"figures/{name.ToLowerInvariant()}.json") == null))
-            .Concat(Names(effects).Where(name => Effect.Find(name, resources) == null))
-            .Concat(Names(["Stage.FIELD_NAME"]).Where(name => resources.FindFile($"backdrops/{name}-1-sky.svg") == null));
+        var missing = Names(pictures).Where(name => catalogue.Find(name) is null)
+            .Concat(Names(figures).Where(name => resources.FindFile($"figures/{name.ToLowerInvariant()}.json") is null))
+            .Concat(Names(effects).Where(name => Effect.Find(name, resources) is null))
+            .Concat(Names(["Stage.FIELD_NAME"]).Where(name => resources.FindFile($"backdrops/{name}-1-sky.svg") is null));
         Assert.Empty(missing);
     }
 

@@ -61,7 +61,7 @@ public class ReferenceTest
         void Follow(string sheet, Func<Dictionary<string, string>, string?> target, string column) => lost.AddRange(
             from row in tables[sheet]
             let to = target(row)
-            where to != null && !ids[to].Contains(row[column])
+            where to is not null && !ids[to].Contains(row[column])
             select $"{sheet} {row["ID"]}, {column}: {row[column]} is not in {to}");
     }
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Lanternfall.Engine;
 
 namespace Lanternfall.Tests.Game;
 

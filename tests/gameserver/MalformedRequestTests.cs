@@ -68,7 +68,7 @@ sealed class MalformedRequests(Random random, TestClient client)
     HttpRequestMessage Request(HttpMethod method, string path, byte[]? body = null, string? token = null)
     {
         var request = new HttpRequestMessage(method, path);
-        if (body != null)
+        if (body is not null)
             request.Content = new ByteArrayContent(body);
         request.Headers.TryAddWithoutValidation("auth-token", token ?? client.Token);
         return request;

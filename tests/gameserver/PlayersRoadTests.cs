@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Lanternfall.GameServer;
 using Xunit;
 
 namespace Lanternfall.Tests.GameServer;

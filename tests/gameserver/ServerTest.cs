@@ -82,7 +82,7 @@ public sealed class TestClient(Uri address, int region = 0)
     public async Task<Answer> Send(HttpMethod method, string path, string? body)
     {
         using var request = new HttpRequestMessage(method, path);
-        if (body != null)
+        if (body is not null)
         {
             request.Content = new ByteArrayContent(Encoding.UTF8.GetBytes(body));
             request.Content.Headers.ContentType = new("application/json");

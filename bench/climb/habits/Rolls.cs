@@ -75,7 +75,7 @@ sealed class Enchants() : Rolls(GT_UIContentsType.Wing, GT_CurrencyType.Circuit_
 {
     static int Wing => Book.Worn.GetSEID(GT_EquipmentType.Wing);
 
-    protected override int Slots => Book.Row<G_WingData>(GT_DataTable.Wing, Wing)?.a_iEnchantSlotCount ?? 0;
+    protected override int Slots => Row<G_WingData>(GT_DataTable.Wing, Wing)?.a_iEnchantSlotCount ?? 0;
     protected override BigInteger Cost => G_Calculator.GetWingEnchantCost(Wing);
     protected override IReadOnlyList<G_ConfirmedOption> Lines => Book.Owned.m_dicWingEnchantDatas.GetValueOrDefault(Wing) ?? [];
 
@@ -127,7 +127,7 @@ sealed class Potentials : Habit
         bool any = false;
         float value = data.m_fValue;
         while (data is { m_iPotentialID: > 0, m_bIsLocked: false } && (value == 0 || G_Calculator.GetClassFromPotentialValue(data.m_iPotentialID, value) < Good)
-               && Book.Pay(GT_CurrencyType.Kit_Potential, Book.Row<G_PotentialData>(GT_DataTable.Potential, data.m_iPotentialID)!.a_iResetCostValue))
+               && Book.Pay(GT_CurrencyType.Kit_Potential, Row<G_PotentialData>(GT_DataTable.Potential, data.m_iPotentialID)!.a_iResetCostValue))
         {
             bool best = false;
             set(value = G_Calculator.GetNewPotentialValue(data.m_iPotentialID, ref best));

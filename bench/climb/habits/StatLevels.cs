@@ -35,7 +35,7 @@ sealed class StatLevels(GT_DataTable table, GT_UIContentsType contents) : Habit
     List<Offer> Offers()
     {
         var offers = new List<Offer>();
-        foreach (var row in Book.Rows<G_StatData>(table))
+        foreach (var row in Rows<G_StatData>(table))
         {
             if (!row.a_bUIOnoffType || row.a_iLockType != None && Level(row.a_iLockType) < row.a_iLockValue)
                 continue;
@@ -54,7 +54,7 @@ sealed class StatLevels(GT_DataTable table, GT_UIContentsType contents) : Habit
     {
         int level = Level(row.a_eType), most = row.a_iMaxLevel;
         double chance = 1;
-        if (Wings && Book.Row<G_WingData>(GT_DataTable.Wing, G_Calculator.GetCurrentTargetWingID()) is { } wing)
+        if (Wings && Row<G_WingData>(GT_DataTable.Wing, G_Calculator.GetCurrentTargetWingID()) is { } wing)
             (most, chance) = (wing.a_iWingStatMaxLevel, wing.a_fGetWingStatSuccessProb);
         if (level >= most)
             return null;

@@ -43,7 +43,7 @@ sealed class GearCare() : Upgrades(GT_UIContentsType.Equipment, GT_MissionType.C
     static IEnumerable<Thing> Pieces(IEnumerable<int> ids)
     {
         foreach (int id in ids)
-            if (Book.Owned.m_dicMounts.GetValueOrDefault(id) is { m_iCount: > 0 } item && Book.Row<G_EquipmentData>(GT_DataTable.Equipment, id) is { } row)
+            if (Book.Owned.m_dicMounts.GetValueOrDefault(id) is { m_iCount: > 0 } item && Row<G_EquipmentData>(GT_DataTable.Equipment, id) is { } row)
                 yield return new Piece(row, item);
     }
 
@@ -57,7 +57,7 @@ sealed class GearCare() : Upgrades(GT_UIContentsType.Equipment, GT_MissionType.C
     static bool Combine()
     {
         int made = 0, price = Book.Number(GT_GlobalVariable.SYSTHESIS_COST_EQUIPMENT_COUNT);
-        foreach (var row in Book.Rows<G_EquipmentData>(GT_DataTable.Equipment))
+        foreach (var row in Rows<G_EquipmentData>(GT_DataTable.Equipment))
         {
             if (row.a_iSynthesisGetItemID == 0 || Book.Owned.m_dicMounts.GetValueOrDefault(row.a_iID) is not { } item)
                 continue;
@@ -110,7 +110,7 @@ sealed class SkillCare() : Upgrades(GT_UIContentsType.Skill, GT_MissionType.Comp
     static IEnumerable<Thing> Skills(IEnumerable<int> ids)
     {
         foreach (int id in ids)
-            if (Owned.GetValueOrDefault(id) is { m_iCount: > 0 } skill && Book.Row<G_SkillData>(GT_DataTable.Skill, id) is { } row)
+            if (Owned.GetValueOrDefault(id) is { m_iCount: > 0 } skill && Row<G_SkillData>(GT_DataTable.Skill, id) is { } row)
                 yield return new Skill(row, skill);
     }
 
@@ -136,7 +136,7 @@ sealed class SkillCare() : Upgrades(GT_UIContentsType.Skill, GT_MissionType.Comp
     }
 
     static double Value(int id, int level) =>
-        Book.Row<G_SkillLevelData>(GT_DataTable.SkillLevel, id) is { a_fCoolTime: > 0 } row ? G_Calculator.GetSkillDamageRate(id, level) / row.a_fCoolTime : 0;
+        Row<G_SkillLevelData>(GT_DataTable.SkillLevel, id) is { a_fCoolTime: > 0 } row ? G_Calculator.GetSkillDamageRate(id, level) / row.a_fCoolTime : 0;
 }
 
 sealed class PetCare() : Upgrades(GT_UIContentsType.SupportUnit, GT_MissionType.Complete_Level_SupportUnit)
@@ -161,13 +161,13 @@ sealed class PetCare() : Upgrades(GT_UIContentsType.SupportUnit, GT_MissionType.
     static IEnumerable<Thing> Pets(IEnumerable<int> ids)
     {
         foreach (int id in ids)
-            if (Book.Owned.m_dicSupportUnits.GetValueOrDefault(id) is { m_iCount: > 0 } pet && Book.Row<G_SupportUnitData>(GT_DataTable.SupportUnit, id) is { } row)
+            if (Book.Owned.m_dicSupportUnits.GetValueOrDefault(id) is { m_iCount: > 0 } pet && Row<G_SupportUnitData>(GT_DataTable.SupportUnit, id) is { } row)
                 yield return new Pet(row, pet);
     }
 
     protected override bool Tidy()
     {
-        var wanted = Book.Rows<G_SupportUnitData>(GT_DataTable.SupportUnit).Where(row => Book.Owned.m_dicSupportUnits.GetValueOrDefault(row.a_iID) is { m_iCount: > 0 })
+        var wanted = Rows<G_SupportUnitData>(GT_DataTable.SupportUnit).Where(row => Book.Owned.m_dicSupportUnits.GetValueOrDefault(row.a_iID) is { m_iCount: > 0 })
             .OrderByDescending(row => row.a_eGrade).Take(Companions).Select(row => row.a_iID).ToArray();
         if (wanted.Length == 0 || wanted.SequenceEqual(Together))
             return false;
@@ -191,7 +191,7 @@ sealed class WingCare() : Upgrades(GT_UIContentsType.Wing, GT_MissionType.Comple
         get
         {
             int id = Book.Worn.GetSEID(GT_EquipmentType.Wing);
-            if (Book.Owned.m_dicWings.GetValueOrDefault(id) is { } wing && Book.Row<G_WingData>(GT_DataTable.Wing, id) is { } row)
+            if (Book.Owned.m_dicWings.GetValueOrDefault(id) is { } wing && Row<G_WingData>(GT_DataTable.Wing, id) is { } row)
                 yield return new Wing(row, wing);
         }
     }

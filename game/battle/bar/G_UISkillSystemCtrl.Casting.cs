@@ -56,8 +56,8 @@ public partial class G_UISkillSystemCtrl
         vSlot.OnPlayUseVFX(fCoolTime);
     }
 
-    static G_SkillLevelData? GetLevelData(int iID) => G_GlobalDataMGR.a_instance.GetData<G_SkillLevelData>(GT_DataTable.SkillLevel, iID);
-    static G_SkillShapeData? GetShapeData(int iID) => G_GlobalDataMGR.a_instance.GetData<G_SkillShapeData>(GT_DataTable.SkillShape, iID);
+    static G_SkillLevelData? GetLevelData(int iID) => Row<G_SkillLevelData>(GT_DataTable.SkillLevel, iID);
+    static G_SkillShapeData? GetShapeData(int iID) => Row<G_SkillShapeData>(GT_DataTable.SkillShape, iID);
 
     static float GetCoolTime(G_SkillLevelData vLevel) =>
         vLevel.a_fCoolTime * (1 - (float)(G_UserDataMGR.a_vCharacterStatus?.m_dDecrease_SkillCooltime ?? 0));

@@ -103,7 +103,7 @@ public partial class G_UISkillSystemCtrl
     void ActiveAllCoolTime(List<int> vSkills)
     {
         foreach (int iID in vSkills)
-            if (G_GlobalDataMGR.a_instance.GetData<G_SkillData>(GT_DataTable.Skill, iID) is not null && GetLevelData(iID) is { } vLevel)
+            if (Row<G_SkillData>(GT_DataTable.Skill, iID) is not null && GetLevelData(iID) is { } vLevel)
                 ActiveCooltimeToBegin(iID, GetCoolTime(vLevel));
     }
 

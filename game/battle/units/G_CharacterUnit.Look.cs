@@ -62,6 +62,4 @@ public partial class G_CharacterUnit
         ChangeFigure(m_vWingSkeleton, strPath, strName, bFlipped: true);
         ChangeFigure(m_vWingFairySkeleton, strPath, strName, bFlipped: false);
     }
-
-    static T? Row<T>(GT_DataTable eTable, int iID) where T : G_GlobalDataClass => G_GlobalDataMGR.a_instance.GetData<T>(eTable, iID);
 }

@@ -143,7 +143,7 @@ public partial class G_CharacterUnit
     void ApplyRidingEffect()
     {
         int iPet = G_UserDataMGR.a_instance.a_vUserGrowthData.GetCurrentPresetLeaderPet();
-        m_vRiddenPet = G_GlobalDataMGR.a_instance.GetData<G_SupportUnitData>(GT_DataTable.SupportUnit, iPet);
+        m_vRiddenPet = Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iPet);
         if (m_vRiddenPet is null)
             return;
         if (m_vStatus != null)

@@ -58,7 +58,7 @@ public class G_PetUnit : G_UnitBase
         StartRoutine(ResetShape(vRow.a_strAttachmentName));
     }
 
-    static G_SupportUnitData? Row(int iPetID) => G_GlobalDataMGR.a_instance.GetData<G_SupportUnitData>(GT_DataTable.SupportUnit, iPetID);
+    static G_SupportUnitData? Row(int iPetID) => Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iPetID);
 
     void Show(bool bShow)
     {

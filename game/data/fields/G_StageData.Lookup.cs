@@ -11,7 +11,7 @@ public sealed partial class G_StageData
         if (!m_dicFieldWorldGroup.TryGetValue(a_eSubType, out var dicWorlds))
             m_dicFieldWorldGroup[a_eSubType] = dicWorlds = [];
         // A repeated row lies in the table already, so only those need a search.
-        if (vTable.GetData<G_StageData>(a_iID) == null || !dicWorlds.TryGetValue(a_iGroup, out var vStages) || !vStages.Contains(a_iID))
+        if (vTable.GetData<G_StageData>(a_iID) is null || !dicWorlds.TryGetValue(a_iGroup, out var vStages) || !vStages.Contains(a_iID))
             dicWorlds.Append(a_iGroup, a_iID);
         if (a_eType == GT_FieldType.Wing_Trial)
             m_dicFieldWingTrialGroup.TryAdd(a_iStageNumber, a_iID);
@@ -46,7 +46,7 @@ public sealed partial class G_StageData
 
     /// <summary>How many worlds there are, if this is one of them.</summary>
     public static int GetMaxWorldCount(GT_FieldSubType eSubType, int iWorldID) =>
-        StagesOf(eSubType, iWorldID) == null ? 0 : m_dicFieldWorldGroup[eSubType].Count;
+        StagesOf(eSubType, iWorldID) is null ? 0 : m_dicFieldWorldGroup[eSubType].Count;
 
     public static void ClearStaticValues()
     {

@@ -35,7 +35,7 @@ public sealed class G_GlobalVariableData(TableRow vRow) : G_GlobalDataClass(vRow
             GT_OpenConditionLevelContents.AbilitySlot => m_dicAbilitySlotOpenCondtions,
             _ => dicRetData,
         };
-        return dicRetData != null;
+        return dicRetData is not null;
     }
 
     public static void ClearStaticValues()

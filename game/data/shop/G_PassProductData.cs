@@ -25,7 +25,7 @@ public sealed class G_PassProductData(TableRow vRow) : G_GlobalDataClass(vRow)
         vRetData ??= [];
         vRetData.Clear();
         foreach (int iID in m_dicPassProductByGroupID.GetValueOrDefault(iGroupID) ?? [])
-            if (G_GlobalDataMGR.a_instance.GetData<G_PassProductData>(GT_DataTable.PassProduct, iID)?.a_eType == eRewardType)
+            if (Row<G_PassProductData>(GT_DataTable.PassProduct, iID)?.a_eType == eRewardType)
                 vRetData.Add(iID);
     }
 

@@ -33,7 +33,7 @@ public class G_UIMissionInfoCtrl : G_UIBase
     public void ResetCtrl()
     {
         FindQuest();
-        if (m_vCurrentQuest == null || m_vCurrentQuest.State == GT_MissionStateType.End)
+        if (m_vCurrentQuest is null || m_vCurrentQuest.State == GT_MissionStateType.End)
         {
             ShowAllDone();
             return;
@@ -53,10 +53,10 @@ public class G_UIMissionInfoCtrl : G_UIBase
         {
             m_vData = vRow;
             Missions.GetGuideQuestProgressData(vRow.a_iID, out m_vCurrentQuest);
-            if (m_vCurrentQuest == null)
+            if (m_vCurrentQuest is null)
             {
                 Missions.GetGuideQuestProgressData(vRow.a_iReqMissionID, out var vBefore);
-                if (vBefore == null || vBefore.State == GT_MissionStateType.End)
+                if (vBefore is null || vBefore.State == GT_MissionStateType.End)
                     Missions.UpdateGuideQuest(vRow.a_eType, G_Calculator.GetQuestInitialValue(vRow.a_eType), 0, false);
                 Missions.GetCurrentProcessGuideQuest(ref m_vCurrentQuest);
                 return;
@@ -102,10 +102,10 @@ public class G_UIMissionInfoCtrl : G_UIBase
     /// <summary>Counts a stage that the player has long passed.</summary>
     public void UpdateClearMissionState()
     {
-        if (m_vData == null || GetStageID(m_vData.a_eType) is not { } iReached)
+        if (m_vData is null || GetStageID(m_vData.a_eType) is not { } iReached)
             return;
-        var vStage = G_GlobalDataMGR.a_instance.GetData<G_StageData>(GT_DataTable.Stage, m_vData.a_iConditionValue);
-        if (vStage != null && vStage.a_iID < iReached)
+        var vStage = Row<G_StageData>(GT_DataTable.Stage, m_vData.a_iConditionValue);
+        if (vStage is not null && vStage.a_iID < iReached)
             Missions.UpdateGuideQuest(m_vData.a_eType, 1, m_vData.a_iConditionValue, true);
     }
 
@@ -126,7 +126,7 @@ public class G_UIMissionInfoCtrl : G_UIBase
 
     public void UpdateInfo(GT_MissionType eType)
     {
-        if (m_vData == null || m_vCurrentQuest == null || m_vData.a_eType != eType)
+        if (m_vData is null || m_vCurrentQuest is null || m_vData.a_eType != eType)
             return;
         int iTarget = m_vData.a_iTargetValue;
         m_vInfoLabel.Text = $"{GetMissionConditionText(m_vData)} ({Math.Min(m_vCurrentQuest.a_iValue, iTarget):n0} / {iTarget:n0})";
@@ -139,7 +139,7 @@ public class G_UIMissionInfoCtrl : G_UIBase
 
     public void OnBtnReward()
     {
-        if (m_vData == null || m_vCurrentQuest == null)
+        if (m_vData is null || m_vCurrentQuest is null)
             return;
         if (m_vCurrentQuest.State == GT_MissionStateType.Complete)
             TakeReward(m_vData);

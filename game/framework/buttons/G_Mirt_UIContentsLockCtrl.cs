@@ -13,10 +13,10 @@ public class G_Mirt_UIContentsLockCtrl : G_UIBase
 
     public void ResetCtrl()
     {
-        m_vBaseData = G_GlobalDataMGR.a_instance.GetData<G_ContentsOpenData>(GT_DataTable.ContentsOpen, (int)m_eContentsType);
-        if (m_vBaseData != null)
+        m_vBaseData = Row<G_ContentsOpenData>(GT_DataTable.ContentsOpen, (int)m_eContentsType);
+        if (m_vBaseData is not null)
             m_bIsLocked = !IsOpen(m_vBaseData);
-        Object.SetActive(m_vBaseData != null && m_bIsLocked);
+        Object.SetActive(m_vBaseData is not null && m_bIsLocked);
     }
 
     static bool IsOpen(G_ContentsOpenData vData)
@@ -32,19 +32,19 @@ public class G_Mirt_UIContentsLockCtrl : G_UIBase
             case GT_ContentsOpenType.GuideQuest:
                 G_MissionProgressData? vQuest = null;
                 vUserMGR.a_vUserMissionData.GetCurrentProcessGuideQuest(ref vQuest);
-                return vQuest == null || vData.a_iOpenConditionValue < vQuest.a_iID;
+                return vQuest is null || vData.a_iOpenConditionValue < vQuest.a_iID;
             default:
                 return false;
         }
     }
 
     static G_StageData? GetNormalStage(G_ContentsOpenData vData) =>
-        G_GlobalDataMGR.a_instance.GetData<G_StageData>(GT_DataTable.Stage, vData.a_iOpenConditionValue) is { a_eSubType: GT_FieldSubType.Stage_Normal } vStage ? vStage : null;
+        Row<G_StageData>(GT_DataTable.Stage, vData.a_iOpenConditionValue) is { a_eSubType: GT_FieldSubType.Stage_Normal } vStage ? vStage : null;
 
     public void OnTouchedLock()
     {
         var vSceneCtrl = GetCurrentSceneCtrl<G_UIGameSceneCtrl>();
-        if (m_vBaseData != null && vSceneCtrl != null && GetCondition(m_vBaseData) is { Length: > 0 } strMessage)
+        if (m_vBaseData is not null && vSceneCtrl != null && GetCondition(m_vBaseData) is { Length: > 0 } strMessage)
             vSceneCtrl.OnShowToastMessgae(strMessage, 1.5f);
     }
 
@@ -57,7 +57,7 @@ public class G_Mirt_UIContentsLockCtrl : G_UIBase
                 return string.Format(G_Text.Get(strKey + "account_level"), vData.a_iOpenConditionValue);
             case GT_ContentsOpenType.Stage when GetNormalStage(vData) is { } vStage:
                 return string.Format(G_Text.Get(strKey + "stage_clear"), vStage.a_iGroup, vStage.a_iStageNumber);
-            case GT_ContentsOpenType.GuideQuest when G_GlobalDataMGR.a_instance.GetData<G_MissionData>(GT_DataTable.Mission, vData.a_iOpenConditionValue) is { } vQuest:
+            case GT_ContentsOpenType.GuideQuest when Row<G_MissionData>(GT_DataTable.Mission, vData.a_iOpenConditionValue) is { } vQuest:
                 return string.Format(G_Text.Get(strKey + "guide_quest"), $"{G_Text.Get(vQuest.a_strNameKey)} {vQuest.a_iOrder:D3}");
             default:
                 return "";

@@ -28,7 +28,7 @@ public class G_Mirt_UIImageTabGroupCtrl : G_UIBase
     public void AddTabButton(int iIndex, string strButtonResource, out G_Mirt_UITabImageButtonCtrl? vButton)
     {
         vButton = null;
-        if (m_vTable == null || m_vButtons == null)
+        if (m_vTable == null || m_vButtons is null)
             return;
         vButton = CreateUI<G_Mirt_UITabImageButtonCtrl>(strButtonResource, m_vTable.Object);
         if (vButton == null)

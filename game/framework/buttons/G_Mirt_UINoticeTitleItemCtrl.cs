@@ -13,7 +13,7 @@ public class G_Mirt_UINoticeTitleItemCtrl : G_UIBase
 
     public void ResetCtrl(G_IngameNoticeClass? vData, Action<string>? vTouchedCallback)
     {
-        if (vData == null)
+        if (vData is null)
             return;
         m_vTouchedCallback ??= vTouchedCallback;
         m_strNoticeKey = vData.a_strInDate;

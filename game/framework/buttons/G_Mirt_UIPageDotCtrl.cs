@@ -9,7 +9,7 @@ public class G_Mirt_UIPageDotCtrl : G_UIBase
 
     public void ResetCtrl(List<int>? vBannerIDList, float fScale)
     {
-        if (vBannerIDList == null || m_vTable == null)
+        if (vBannerIDList is null || m_vTable == null)
             return;
         DeleteAllChildInTable(m_vTable);
         m_dicDots.Clear();

@@ -40,7 +40,7 @@ public class G_UITabGroupCtrl : G_UIBase
     /// <param name="strButtonTitle">Text key of the caption.</param>
     public void AddTabButton(int iIndex, string strButtonResource, string strButtonTitle)
     {
-        if (m_vTable == null || m_vButtonList == null)
+        if (m_vTable == null || m_vButtonList is null)
             return;
         var vButton = CreateUI<G_UITabButtonCtrl>(strButtonResource, m_vTable.Object);
         if (vButton != null)

@@ -19,8 +19,8 @@ public class G_UICurrencyCtrl : G_UIBase
 
     public void ResetCtrl(GT_CurrencyType eType)
     {
-        var vCurrency = G_GlobalDataMGR.a_instance.GetData<G_CurrencyData>(GT_DataTable.Currency, (int)eType);
-        if (vCurrency == null)
+        var vCurrency = Row<G_CurrencyData>(GT_DataTable.Currency, (int)eType);
+        if (vCurrency is null)
         {
             EditorLog($"G_UINewCurrencyCtrl :: ResetCtrl :: Not found currency base type : {eType}");
             return;

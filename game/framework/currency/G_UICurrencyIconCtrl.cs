@@ -8,8 +8,8 @@ public class G_UICurrencyIconCtrl : G_UIBase
 
     public void ResetCtrl()
     {
-        var vCurrency = G_GlobalDataMGR.a_instance.GetData<G_CurrencyData>(GT_DataTable.Currency, (int)m_eType);
-        if (vCurrency == null)
+        var vCurrency = Row<G_CurrencyData>(GT_DataTable.Currency, (int)m_eType);
+        if (vCurrency is null)
             EditorLog($"{Name} :: G_UICurrencyIconCtrl :: GetCurrencyValue :: Not found Currency Base eType :{m_eType}");
         else if (m_vSprite_icon == null)
             EditorLog($"{Name} :: G_UICurrencyIconCtrl :: GetCurrencyValue :: m_vSprite_icon is null");

@@ -10,8 +10,8 @@ public class G_UICurrencyTooltipCtrl : G_UIBase
     /// <param name="x">World units, as y and z: the screen is 2 high.</param>
     public void ResetCtrl(GT_CurrencyType eType, float x, float y, float z)
     {
-        var vCurrency = G_GlobalDataMGR.a_instance.GetData<G_CurrencyData>(GT_DataTable.Currency, (int)eType);
-        if (vCurrency == null)
+        var vCurrency = Row<G_CurrencyData>(GT_DataTable.Currency, (int)eType);
+        if (vCurrency is null)
             return;
         m_vLabel_name.Text = G_Text.Get(vCurrency.a_strNameKey);
         m_vLabel_desc.Text = G_Text.Get(vCurrency.a_strDescKey);

@@ -15,7 +15,7 @@ public abstract class G_UIEffectInfoTableCtrl : G_UIBase
     /// <param name="iEndLevel">The item's last level; 0 shows no next value.</param>
     public bool SetEffectData(List<G_EffectStatClass>? vEffects, int iLevel, int iEndLevel = 0)
     {
-        if (vEffects == null)
+        if (vEffects is null)
         {
             EditorLog($"{Name} :: G_UIHoldingEffectTableCtrl :: SetEffectData :: parameter list is null");
             return false;
@@ -36,7 +36,7 @@ public abstract class G_UIEffectInfoTableCtrl : G_UIBase
         }
         G_StatData? vStat = null;
         G_Calculator.GetStatBaseData(vEffect.a_eStatType, ref vStat);
-        if (vStat == null)
+        if (vStat is null)
         {
             EditorLog($"G_UIEffectInfoTableCtrl :: CreateEffectInfo :: Not found base stat data stat type is : {vEffect.a_eStatType}");
             return;

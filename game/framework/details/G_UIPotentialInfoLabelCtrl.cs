@@ -14,15 +14,15 @@ public class G_UIPotentialInfoLabelCtrl : Component
 
     public void ResetCtrl(bool bLockState, int iPotentialID, float fPotentialValue)
     {
-        var vPotential = G_GlobalDataMGR.a_instance.GetData<G_PotentialData>(GT_DataTable.Potential, iPotentialID);
-        if (vPotential == null)
+        var vPotential = Row<G_PotentialData>(GT_DataTable.Potential, iPotentialID);
+        if (vPotential is null)
         {
             G_Object.EditorLog($"G_UIPotentialInfoLabelCtrl :: ResetCtrl :: potential base is null .. id : {iPotentialID}");
             return;
         }
         G_StatData? vStat = null;
         G_Calculator.GetStatBaseData(vPotential.a_eStatType, ref vStat);
-        m_vLabel_status_type.Text = vStat == null ? "" : G_Text.Get(vStat.a_strNameKey);
+        m_vLabel_status_type.Text = vStat is null ? "" : G_Text.Get(vStat.a_strNameKey);
         SetCondition(vPotential);
         if (bLockState)
         {
@@ -49,7 +49,7 @@ public class G_UIPotentialInfoLabelCtrl : Component
             case GT_PotentialConditionType.Level:
                 G_UIBase.ResetUILabelText(m_vLabel_condition_value, "text_key_potential_open_condition_level_content", vPotential.a_iOpenConditionValue);
                 break;
-            case GT_PotentialConditionType.StageClear when G_GlobalDataMGR.a_instance.GetData<G_StageData>(GT_DataTable.Stage, vPotential.a_iOpenConditionValue) is { } vStage:
+            case GT_PotentialConditionType.StageClear when Row<G_StageData>(GT_DataTable.Stage, vPotential.a_iOpenConditionValue) is { } vStage:
                 G_UIBase.ResetUILabelText(m_vLabel_condition_value, "text_key_potential_open_condition_stage_content",
                     $"[{G_Calculator.GetFieldSubTypeToName(vStage.a_eSubType)}] {vStage.a_iGroup} - {vStage.a_iStageNumber}");
                 break;

@@ -75,6 +75,4 @@ public sealed record G_ItemLook(string? a_strIcon, GT_Grade a_eGrade = GT_Grade.
         GT_ProbTargetType.Skill => OfSkill(iID),
         _ => null,
     };
-
-    static T? Row<T>(GT_DataTable eTable, int iID) where T : G_GlobalDataClass => G_GlobalDataMGR.a_instance.GetData<T>(eTable, iID);
 }

@@ -38,7 +38,7 @@ public abstract class G_UIItemCellCtrl : G_UIAddTooltipOption
         if (m_vSprite_icon != null)
             m_vSprite_icon.Picture = vLook?.a_strIcon ?? "";
         m_vTooltipInfo.Clear();
-        if (vLook == null || vLook.a_strTitleKey.Length == 0)
+        if (vLook is null || vLook.a_strTitleKey.Length == 0)
             return;
         m_vTooltipInfo.a_strSpriteKey = vLook.a_strIcon ?? "";
         m_vTooltipInfo.a_strTitleKey = vLook.a_strTitleKey;

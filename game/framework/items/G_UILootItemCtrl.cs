@@ -18,8 +18,8 @@ public class G_UILootItemCtrl : G_UIItemCellCtrl
     public void ResetCtrl(int iDepth, int iProbabilityID, bool bStageLootInfo)
     {
         SetDepth(iDepth);
-        var vRow = G_GlobalDataMGR.a_instance.GetData<G_ProbabilityData>(GT_DataTable.Probability, iProbabilityID);
-        if (vRow == null)
+        var vRow = Row<G_ProbabilityData>(GT_DataTable.Probability, iProbabilityID);
+        if (vRow is null)
         {
             EditorLog("G_UILootItemCtrl :: ResetCtrl :: probability base data is null");
             return;
@@ -63,7 +63,7 @@ public class G_UILootItemCtrl : G_UIItemCellCtrl
         SetDropIcon(vLook, " (OfflineReward)");
         if (vRewardData.a_eType != GT_OfflineRewardType.Item)
             HideGrade();
-        else if (vLook != null)
+        else if (vLook is not null)
             SetGrade(vLook.a_eGrade);
         SetCountOrHide(vRewardData.a_iAmount, m_strGainFormat);
         SetRarity(vLook?.a_eRarity ?? GT_Rarity.None);
@@ -73,7 +73,7 @@ public class G_UILootItemCtrl : G_UIItemCellCtrl
     {
         SetDepth(iDepth);
         var vLook = eEquipmentType == GT_EquipmentType.Wing ? null : G_ItemLook.OfItem(eEquipmentType, iItemID);
-        if (vLook != null)
+        if (vLook is not null)
             SetIcon(vLook);
         SetGrade(vLook?.a_eGrade ?? GT_Grade.None);
         HideCount();
@@ -114,7 +114,7 @@ public class G_UILootItemCtrl : G_UIItemCellCtrl
     /// <summary>Takes in a further drop of the same kind.</summary>
     public void AddCount(G_UILootInfoClass vUpdateInfo)
     {
-        if (m_vLootInfo == null || m_vLabel_count == null
+        if (m_vLootInfo is null || m_vLabel_count == null
             || vUpdateInfo.a_eType != m_vLootInfo.a_eType || vUpdateInfo.a_iSubType != m_vLootInfo.a_iSubType)
             return;
         m_vLootInfo.a_iAmount += vUpdateInfo.a_iAmount;

@@ -27,7 +27,7 @@ public class G_UIMaterialItemCtrl : G_UIAddTooltipOption
             GT_WingWakeupResourceType.SupportUnit => G_ItemLook.OfPet(iID),
             _ => G_ItemLook.OfEquipment(iID),
         };
-        if (vLook == null)
+        if (vLook is null)
             return;
         m_vTooltipInfo.Clear();
         m_vTooltipInfo.a_strSpriteKey = vLook.a_strIcon ?? "";

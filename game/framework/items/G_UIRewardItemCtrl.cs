@@ -12,7 +12,7 @@ public class G_UIRewardItemCtrl : G_UIItemCellCtrl
         SetReward(iDepth, vData);
         // A currency that buys an artifact shows the artifact's class.
         if (vData.a_eType == GT_RewardType.Currency && G_ArtifactData.GetArtifactIDByCurrencyType((GT_CurrencyType)vData.a_iValue) is > 0 and var iArtifactID
-            && G_GlobalDataMGR.a_instance.GetData<G_ArtifactData>(GT_DataTable.Artifact, iArtifactID) is { } vArtifact)
+            && Row<G_ArtifactData>(GT_DataTable.Artifact, iArtifactID) is { } vArtifact)
             SetGrade(G_Text.Get(vArtifact.a_strClassNameTextKey), G_Calculator.GetClassColor(vArtifact.a_eClass));
     }
 

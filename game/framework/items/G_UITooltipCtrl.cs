@@ -15,7 +15,7 @@ public class G_UITooltipCtrl : G_UIBase
     /// <param name="x">World units, as y and z: the screen is 2 high.</param>
     public void ResetCtrl(G_TooltipInfoClass? vData, float x, float y, float z)
     {
-        if (vData == null)
+        if (vData is null)
             return;
         m_vSprite_icon.Picture = vData.a_strSpriteKey;
         m_vLabel_title.Text = G_Text.Get(vData.a_strTitleKey);

@@ -14,7 +14,7 @@ public class G_UIOfflineRewardInfoClass
 
     public G_UIOfflineRewardInfoClass(G_OfflineRewardData? vBase)
     {
-        if (vBase == null)
+        if (vBase is null)
             return;
         a_eType = vBase.a_eOfflineRewardType;
         a_eDetailType = vBase.a_eDetailType;

@@ -16,7 +16,7 @@ public class G_UIRewardInfoClass
 
     public G_UIRewardInfoClass(G_RewardData? vRewardBase)
     {
-        if (vRewardBase == null)
+        if (vRewardBase is null)
             return;
         a_eType = vRewardBase.a_eType;
         a_eDetailType = vRewardBase.a_eDetailType;

@@ -35,7 +35,7 @@ public sealed class G_SoundAsset
             vAsset.id = strPath[(strPath.LastIndexOf('/') + 1)..];
         // An effect without an end would start again in every frame.
         foreach (var vClip in vAsset.sound)
-            if (vClip.duration <= 0 && vClip.audioClip != null)
+            if (vClip.duration <= 0 && vClip.audioClip is not null)
                 vClip.duration = vClip.audioClip.Length;
         return vAsset;
     }

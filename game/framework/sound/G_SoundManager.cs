@@ -47,7 +47,7 @@ public partial class G_SoundManager : G_SimpleMGR<G_SoundManager>
         EditorLog($"BGM Path {SOUND_ASSET_PATH}{strID}");
         vAsset = G_SoundAsset.Load(SOUND_ASSET_PATH + strID);
         soundAssets[strID] = vAsset;
-        if (vAsset == null)
+        if (vAsset is null)
         {
             EditorLog($"LOAD SOUND {strID} is NULL");
             return false;
@@ -55,7 +55,7 @@ public partial class G_SoundManager : G_SimpleMGR<G_SoundManager>
         EditorLog($"LOAD SOUND {strID} - {vAsset.sound.Count}");
         foreach (var vClip in vAsset.sound)
         {
-            if (vClip.audioClip == null)
+            if (vClip.audioClip is null)
             {
                 EditorLog($"Audio Source Is Null - {strID}", 2);
                 return false;
@@ -67,7 +67,7 @@ public partial class G_SoundManager : G_SimpleMGR<G_SoundManager>
 
     public void Play(G_SoundAsset? _asset, SceneObject? _talker = null, bool _chase = false, bool _cooltime = false, bool _smoothly = false)
     {
-        if (_asset == null || _cooltime && IsCoolingDown(_asset))
+        if (_asset is null || _cooltime && IsCoolingDown(_asset))
             return;
         var vTalker = _talker == null ? Object : _talker;
         if (_asset.bgm)
@@ -102,7 +102,7 @@ public partial class G_SoundManager : G_SimpleMGR<G_SoundManager>
             return;
         var vSpeaker = GetChannelSpeaker(vAsset.channel);
         vSpeaker.SetTalker(vTalker, bChase);
-        if (vSpeaker.lastAssetId == vAsset.id || vAsset.sound.Count == 0 || vAsset.sound[0].audioClip == null)
+        if (vSpeaker.lastAssetId == vAsset.id || vAsset.sound.Count == 0 || vAsset.sound[0].audioClip is null)
             return;
         EditorLog($"PlayBGM : {vAsset.id}");
         void StartClip()
@@ -131,7 +131,7 @@ public partial class G_SoundManager : G_SimpleMGR<G_SoundManager>
             return;
         foreach (var vClip in vAsset.sound)
         {
-            if (vClip.audioClip == null)
+            if (vClip.audioClip is null)
                 continue;
             var vSpeaker = PopInstanceSpeaker(vTalker);
             vSpeaker.Object.SetActive(true);

@@ -31,7 +31,7 @@ public class G_SoundPlayer : Component
     protected override void OnEnabled()
     {
         foreach (var vInfo in triggerInfo)
-            if (vInfo.asset == null)
+            if (vInfo.asset is null)
                 G_Object.EditorLog($"{Name} :: G_SoundPlayer :: a sound without a definition", 1);
         Fire(Trigger.OnEnable);
     }

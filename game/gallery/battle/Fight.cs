@@ -38,8 +38,7 @@ sealed class Fight : BattleScene
 
     void PutOnWings()
     {
-        G_GlobalDataMGR.a_instance.GetTable(GT_DataTable.Wing, out var dicRows);
-        int iWing = dicRows!.Keys.First();
+        int iWing = Rows<G_WingData>(GT_DataTable.Wing).First().a_iID;
         G_UserDataMGR.a_instance.a_vUserEquipmentData.UpdateWingData(iWing, 1, 0, false, 1);
         G_UserDataMGR.a_instance.a_vUserGrowthData.SetSEID(GT_EquipmentType.Wing, iWing);
         Hero.UpdateWingShape();

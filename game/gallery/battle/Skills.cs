@@ -16,8 +16,7 @@ sealed class Skills : BattleScene
             </Object>
             """, nameof(Skills)).GetComponentBelow<G_UISkillSystemCtrl>()!;
         m_vBar.InitCtrl();
-        G_GlobalDataMGR.a_instance.GetTable(GT_DataTable.Skill, out var dicSkills);
-        foreach (var vSkill in dicSkills!.Values.Cast<G_SkillData>())
+        foreach (var vSkill in Rows<G_SkillData>(GT_DataTable.Skill))
             Step(G_Text.Get(vSkill.a_strNameKey), () => Cast(vSkill));
     }
 
@@ -28,7 +27,7 @@ sealed class Skills : BattleScene
             Add(GT_MonsterType.Normal, fX, fX % 1, 60);
         Hero.m_vTarget = G_GameFieldMGR.a_instance.m_vEnemyList[1];
         Hero.SetUnitDirection(GT_Direction.Right);
-        G_GameMGR.a_instance.StartRoutine(m_vBar.StartSkill(vSkill, G_GlobalDataMGR.a_instance.GetData<G_SkillLevelData>(GT_DataTable.SkillLevel, vSkill.a_iID)!));
+        G_GameMGR.a_instance.StartRoutine(m_vBar.StartSkill(vSkill, Row<G_SkillLevelData>(GT_DataTable.SkillLevel, vSkill.a_iID)!));
     }
 
     static void ClearField()

@@ -27,18 +27,18 @@ sealed class Stage : RunningGame
         Player.a_vUserAccountData.m_iLevel = (int)Number("level", 1);
         Player.a_vUserStatData.SetBaseStatValue(GT_BaseStatType.Base_CriticalRate, (int)(Number("critical", 0.05f) * 1000) - 49);
         if (Number("sword", 0) is > 0 and var fSword)
-            Player.a_vUserOptionData.m_iWeaponSkinID = Find<G_EquipmentData>(GT_DataTable.Equipment, v => v.a_strAttachmentName == $"sword_{fSword}").a_iID;
+            Player.a_vUserOptionData.m_iWeaponSkinID = Rows<G_EquipmentData>(GT_DataTable.Equipment).First(v => v.a_strAttachmentName == $"sword_{fSword}").a_iID;
         if (m_dicWords.TryGetValue("hero", out string? strHero))
-            Player.a_vUserGrowthData.SetSEID(GT_EquipmentType.Costume, Find<G_CostumeData>(GT_DataTable.Costume, v => v.a_strAttachmentName == strHero).a_iID);
+            Player.a_vUserGrowthData.SetSEID(GT_EquipmentType.Costume, Rows<G_CostumeData>(GT_DataTable.Costume).First(v => v.a_strAttachmentName == strHero).a_iID);
         if (m_dicWords.TryGetValue("wings", out string? strWings))
         {
-            int iWings = Find<G_WingData>(GT_DataTable.Wing, v => strWings.Length == 0 || v.a_strAttachmentName == strWings).a_iID;
+            int iWings = Rows<G_WingData>(GT_DataTable.Wing).First(v => strWings.Length == 0 || v.a_strAttachmentName == strWings).a_iID;
             Player.a_vUserEquipmentData.UpdateWingData(iWings, 1, 0, false, 1);
             Player.a_vUserGrowthData.SetSEID(GT_EquipmentType.Wing, iWings);
         }
         if (m_dicWords.TryGetValue("pet", out string? strPet))
         {
-            int iPet = Find<G_SupportUnitData>(GT_DataTable.SupportUnit, v => strPet.Length == 0 || v.a_strAttachmentName == strPet).a_iID;
+            int iPet = Rows<G_SupportUnitData>(GT_DataTable.SupportUnit).First(v => strPet.Length == 0 || v.a_strAttachmentName == strPet).a_iID;
             Player.a_vUserEquipmentData.UpdateSupportUnitData(iPet, 1, 0, 1);
             Player.a_vUserGrowthData.AddNEID(GT_EquipmentType.SupportUnit, Player.a_vUserGrowthData.m_iSUPresetID, 0, iPet);
         }
@@ -50,17 +50,10 @@ sealed class Stage : RunningGame
             }
     }
 
-    static T Find<T>(GT_DataTable eTable, Func<T, bool> vWanted) where T : G_GlobalDataClass
-    {
-        G_GlobalDataMGR.a_instance.GetTable(eTable, out var dicRows);
-        return dicRows!.Values.Cast<T>().First(vWanted);
-    }
-
     static G_CharacterUnit Hero => G_GameFieldMGR.a_instance.m_vCharUnit!;
 
     protected override void Play()
     {
-
         Step("grow", () => Grow(Hero.m_vStatus!, Number("hits", 3)));
         if (m_dicWords.ContainsKey("gauge"))
             Step("kills", () =>

@@ -28,7 +28,7 @@ public class G_ArtifactStatus : G_StatValues
         Clear();
         var vChanged = new G_StatSet();
         foreach (var (iID, iLevel) in G_UserDataMGR.a_instance.a_vUserStatData.m_dicArtifactStatData)
-            if (G_GlobalDataMGR.a_instance.GetData<G_ArtifactData>(GT_DataTable.Artifact, iID) is { } vRow)
+            if (Row<G_ArtifactData>(GT_DataTable.Artifact, iID) is { } vRow)
             {
                 AddStatus(vRow.a_eType, ValueAt(vRow, iLevel));
                 vChanged.Add(vRow.a_eType);

@@ -10,7 +10,7 @@ public abstract class G_LevelledStatus(GT_DataTable eTable) : G_BaseObjectStatus
     public override void InitializeStatus()
     {
         var vChanged = new G_StatSet();
-        foreach (var vRow in G_Calculator.Rows<G_StatData>(eTable))
+        foreach (var vRow in Rows<G_StatData>(eTable))
         {
             AddBaseStatus(vRow.a_eType, vRow.a_fStatValue);
             vChanged.Add(vRow.a_eType);

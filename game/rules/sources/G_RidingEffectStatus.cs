@@ -38,7 +38,7 @@ public class G_RidingEffectStatus : G_StatValues
         if (vUnit == null || vUnit.m_eTransformType != GT_TransformType.Riding)
             return;
         int iPet = G_UserDataMGR.a_instance.a_vUserGrowthData.GetCurrentPresetLeaderPet();
-        foreach (var vEffect in G_GlobalDataMGR.a_instance.GetData<G_SupportUnitData>(GT_DataTable.SupportUnit, iPet)?.a_vRideEffects ?? [])
+        foreach (var vEffect in Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iPet)?.a_vRideEffects ?? [])
             AddStatus(vEffect.a_eStatType, vEffect.a_fValue);
     }
 }

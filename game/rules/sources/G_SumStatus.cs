@@ -47,6 +47,4 @@ public abstract class G_SumStatus : G_StatValues
             }
         return vChanged;
     }
-
-    protected static T? Row<T>(GT_DataTable eTable, int iID) where T : G_GlobalDataClass => G_GlobalDataMGR.a_instance.GetData<T>(eTable, iID);
 }

@@ -13,7 +13,7 @@ public class G_WakeupEffectStatus : G_BaseObjectStatus
     {
         var vChanged = new G_StatSet();
         foreach (var vWing in G_UserDataMGR.a_instance.a_vUserEquipmentData.m_dicWings.Values)
-            if (vWing is { m_iCount: >= 0, m_bIsWakeup: true } && G_GlobalDataMGR.a_instance.GetData<G_WingData>(GT_DataTable.Wing, vWing.m_iID) is { } vRow)
+            if (vWing is { m_iCount: >= 0, m_bIsWakeup: true } && Row<G_WingData>(GT_DataTable.Wing, vWing.m_iID) is { } vRow)
             {
                 AddBaseStatus(vRow.a_eWakeupEffectStatType, vRow.a_fWakeupEffectValue);
                 vChanged.Add(vRow.a_eWakeupEffectStatType);

@@ -36,8 +36,6 @@ public class AllSkillsTests : PlayedGame
         }
     }
 
-    static IEnumerable<T> Rows<T>(GT_DataTable eTable) => G_GlobalDataMGR.a_instance.GetTable(eTable, out var dicRows) ? dicRows.Values.Cast<T>() : [];
-
     [Fact]
     public void Each_hits_whom_its_area_covers_as_often_as_it_should_and_leaves_nothing_behind()
     {
@@ -57,7 +55,7 @@ public class AllSkillsTests : PlayedGame
             Hero.SetUnitDirection(eSide);
             Hero.m_vTarget = m_arrayRow[m_iReach + (eSide == GT_Direction.Right ? 4 : -4)];
             Array.Clear(m_arrayHits);
-            var vLevel = G_GlobalDataMGR.a_instance.GetData<G_SkillLevelData>(GT_DataTable.SkillLevel, vSkill.a_iID)!;
+            var vLevel = Row<G_SkillLevelData>(GT_DataTable.SkillLevel, vSkill.a_iID)!;
             G_GameMGR.a_instance.StartRoutine(G_GameMGR.a_instance.m_vGameSceneCtrl!.m_vSkillSystemUI!.StartSkill(vSkill, vLevel));
             Assert.Equal(GT_STATE.SKILL, Hero.m_eState);
             Play(1);
@@ -100,7 +98,7 @@ public class AllSkillsTests : PlayedGame
                 Assert.Equal([0, 1, 1, 1, 0], new[] { -3, -1, 0, 1, 3 }.Select(i => m_arrayHits[iTarget + i]));
                 break;
             default:
-                var vShape = G_GlobalDataMGR.a_instance.GetData<G_SkillShapeData>(GT_DataTable.SkillShape, vSkill.a_iID)!;
+                var vShape = Row<G_SkillShapeData>(GT_DataTable.SkillShape, vSkill.a_iID)!;
                 var vArea = Templates.Create(G_Constant.m_strRangeDetectorPath + vShape.a_strRangeDetectorID)!;
                 float fLastHit = vArea.GetComponent<G_RangeDetector>()!.m_arrayRangeInfos.Sum(v => v.m_fDelay);
                 Assert.InRange(fLastHit, 0, G_GameMGR.a_instance.m_vSkillUseFXPool[vShape.a_strUseFxID].GetComponentBelow<Particles>(inactiveToo: true)!.Length);

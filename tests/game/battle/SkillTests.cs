@@ -22,7 +22,7 @@ public class SkillTests : BattleTest
     }
 
     static G_SkillBase Cast(G_CharacterUnit vHero, int iID) => Field.CreateSkill(vHero,
-        G_GlobalDataMGR.a_instance.GetData<G_SkillData>(GT_DataTable.Skill, iID), G_GlobalDataMGR.a_instance.GetData<G_SkillLevelData>(GT_DataTable.SkillLevel, 1)!)!;
+        Row<G_SkillData>(GT_DataTable.Skill, iID), Row<G_SkillLevelData>(GT_DataTable.SkillLevel, 1)!)!;
 
     G_MonsterUnit Dummy(float fX)
     {

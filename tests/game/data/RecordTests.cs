@@ -5,7 +5,7 @@ namespace Lanternfall.Tests.Game.Data;
 
 public class RecordTests : GameTest
 {
-    static T Get<T>(GT_DataTable eTable, int iID) where T : G_GlobalDataClass => G_GlobalDataMGR.a_instance.GetData<T>(eTable, iID)!;
+    static T Get<T>(GT_DataTable eTable, int iID) where T : G_GlobalDataClass => Row<T>(eTable, iID)!;
 
     [Fact]
     public void Effects_and_materials_without_a_type_leave_no_gap()

@@ -11,7 +11,7 @@ public class TableTests : GameTest
         foreach (var strFile in new[] { "Skill", "Unit", "Field", "Exp", "Attendance", "Value", "Character", "Shop", "GlobalVariable" })
             Write($"TableDatas/{strPrefix}{strFile}.json", "{}");
         Write($"TableDatas/{strPrefix}Reward.json", $$"""{"Reward":{{strRewards}}}""");
-        if (strMissionFile != null)
+        if (strMissionFile is not null)
             Write($"TableDatas/{strPrefix}Mission.json", strMissionFile);
     }
 
@@ -57,7 +57,7 @@ public class TableTests : GameTest
         WriteRegion("", "[]", strMissionFile);
         G_UserDataMGR.a_instance.a_eServerIndex = GT_ServerIndex.KR;
         Tables.LoadClientData();
-        Assert.True(Host.RunUntil(() => Tables.a_strLoadFailure != null, 10));
+        Assert.True(Host.RunUntil(() => Tables.a_strLoadFailure is not null, 10));
         Host.Run(1);
         Assert.False(Tables.a_bLoadComplete);
         Assert.StartsWith(strFailure, Tables.a_strLoadFailure);

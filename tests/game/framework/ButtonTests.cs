@@ -60,8 +60,8 @@ public class ButtonTests : ScreenTest
         {
             vDisable.SetDisable(bRest);
             vDisable.GetComponent<TouchArea>()!.Touch();
-            Assert.Equal(bRest, vDisable.GetComponent<Sprite>()!.Material != null);
-            Assert.Equal(bRest, vDisable.Object.Child(0).GetComponent<Label>()!.Material != null);
+            Assert.Equal(bRest, vDisable.GetComponent<Sprite>()!.Material is not null);
+            Assert.Equal(bRest, vDisable.Object.Child(0).GetComponent<Label>()!.Material is not null);
         }
         Assert.Equal(1, iTouched);
     }

@@ -73,6 +73,6 @@ public class SceneTests : ScreenTest
         if (eStored is { } eLanguage)
             Host.Store.Set(G_Constant.m_strSAVE_KEY_Language, (int)eLanguage);
         m_vScene.ResetFont();
-        Assert.Equal((!bGlobal, bGlobal), (G_UIBase.m_vKorFont != null, G_UIBase.m_vGlobalFont != null));
+        Assert.Equal((!bGlobal, bGlobal), (G_UIBase.m_vKorFont is not null, G_UIBase.m_vGlobalFont is not null));
     }
 }

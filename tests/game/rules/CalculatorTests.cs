@@ -1,6 +1,5 @@
 using System.Numerics;
 using System.Text.Json.Nodes;
-using Lanternfall.Engine;
 using Xunit;
 
 namespace Lanternfall.Tests.Game.Rules;
@@ -72,7 +71,7 @@ public class CalculatorTests : PlayerTest
             """);
         int Neighbour(int iID, bool bNext)
         {
-            var vStage = G_GlobalDataMGR.a_instance.GetData<G_StageData>(GT_DataTable.Stage, iID);
+            var vStage = Row<G_StageData>(GT_DataTable.Stage, iID);
             G_StageData? vFound = null;
             if (bNext)
                 G_Calculator.GetNextNormalStageData(ref vStage, ref vFound);

@@ -45,7 +45,7 @@ sealed class ArtChecks : TableCheck
         foreach (var v in Rows<G_StageData>())
         {
             Sprite(v, "FIELD_NAME", v.a_strFieldName);
-            Expect(m_vResources.FindFile($"backdrops/{v.a_strFieldName}-1-sky.svg") != null, v, "FIELD_NAME", $"there is no backdrop {v.a_strFieldName}");
+            Expect(m_vResources.FindFile($"backdrops/{v.a_strFieldName}-1-sky.svg") is not null, v, "FIELD_NAME", $"there is no backdrop {v.a_strFieldName}");
         }
         foreach (var v in Rows<G_SkillData>())
             Sprite(v, "ICON_SPRITE_KEY", v.a_strIconSpriteKey);
@@ -84,7 +84,7 @@ sealed class ArtChecks : TableCheck
 
     void Found(G_GlobalDataClass vRow, string strColumn, string strKind, string strName, string? strFound)
     {
-        Expect(strFound != null, vRow, strColumn, $"there is no {strKind} {strName}");
+        Expect(strFound is not null, vRow, strColumn, $"there is no {strKind} {strName}");
         if (!strName.Equals(strFound, StringComparison.OrdinalIgnoreCase))
             Files.StandIns.Add(strName);
     }

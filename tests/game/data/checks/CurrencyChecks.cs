@@ -4,7 +4,7 @@ sealed class CurrencyChecks : TableCheck
 {
     protected override void Run()
     {
-        foreach (var eType in Enum.GetValues<GT_CurrencyType>().Where(eType => eType != GT_CurrencyType.None && Find<G_CurrencyData>((int)eType) == null))
+        foreach (var eType in Enum.GetValues<GT_CurrencyType>().Where(eType => eType != GT_CurrencyType.None && Find<G_CurrencyData>((int)eType) is null))
             Files.Faults.Add($"Currency: there is no row for {eType}");
         foreach (var vCurrency in Rows<G_CurrencyData>())
         {

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Lanternfall.Engine;
 
 namespace Lanternfall.Tests.Game.Data.Checks;
 
@@ -53,7 +52,7 @@ sealed class TableFiles
         foreach (var (strSheet, eTable) in vFile.a_vSheets)
             if (vRoot.TryGetProperty(strSheet, out var vSheet))
                 Read(vSheet, eTable, $"{strName} {strSheet}");
-            else if (G_GlobalDataClass.CreateTableData(eTable, TableRow.Parse("{}")) != null)
+            else if (G_GlobalDataClass.CreateTableData(eTable, TableRow.Parse("{}")) is not null)
                 Faults.Add($"{strName} {strSheet}: the sheet is missing");
     }
 

@@ -1,0 +1,15 @@
+using System.Runtime.CompilerServices;
+
+namespace Lanternfall;
+
+/// <summary>The two questions that the whole game asks its tables, without a prefix: <c>Row&lt;G_WingData&gt;(GT_DataTable.Wing, iID)</c>.</summary>
+static class G_Table
+{
+    /// <summary>Null for an id without a row.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static T? Row<T>(GT_DataTable eTable, int iID) where T : G_GlobalDataClass => G_GlobalDataMGR.a_instance.GetData<T>(eTable, iID);
+
+    /// <summary>All rows in the order of the sheet.</summary>
+    public static IEnumerable<T> Rows<T>(GT_DataTable eTable) where T : G_GlobalDataClass =>
+        G_GlobalDataMGR.a_instance.GetTable(eTable, out var dicTable) ? dicTable.Values.OfType<T>() : [];
+}
