@@ -14,7 +14,8 @@ them all except those marked !, and ; begins another line.
   p POINTS | FILL [| WIDTH]        a shape with an outline, n without one [| opacity]
   l POINTS [| COLOUR | WIDTH | OPACITY]    lines        e X Y RX RY | FILL [| WIDTH]     an ellipse, c without outline
   b X Y RX RY BUMPS [TURN] | FILL [| WIDTH]      a round of bumps: leaves, wool, curls, smoke
-  f X Y LENGTH WIDTH TURN | FILL [| WIDTH]       a feather or petal that grows from X Y; 0 points to the right, 90 down
+  f X Y LENGTH WIDTH TURN | FILL [| WIDTH]       a feather or petal that grows from X Y; 0 points to the right, 90 down;
+                                   with ! after TURN it ends in a point
   x X Y W H TURN LIGHT FULL SHADE DEEP     a crystal that stands on X Y
   faces LOOK X Y R X Y R X Y W [iris=NAME] [mood=grumpy] [cheeks]
                                    two eyes and a mouth in four moods: as always, blink, LOOK for its blow, hurt
@@ -65,7 +66,7 @@ class Draft:
             x, y, rx, *ry = a[0].split()
             self.put(f'<ellipse cx="{x}" cy="{y}" rx="{rx}" ry="{ry[0] if ry else rx}"', a[1], "0" if op == "c" else opt(2, ""), opt(2, "") if op == "c" else "")
         elif op == "b": self.put(f'<path d="{self.bumps(*map(float, a[0].split()))}"', a[1], opt(2, ""))
-        elif op == "f": self.put(f'<path d="{self.feather(*map(float, a[0].split()))}"', a[1], opt(2, ""))
+        elif op == "f": self.put(f'<path d="{self.feather(*map(float, a[0].rstrip("!").split()), a[0].endswith("!"))}"', a[1], opt(2, ""))
         elif op == "x": self.crystal(*rest.split())
         elif op == "faces": self.faces(*rest.split())
         elif op == "in":
@@ -86,11 +87,11 @@ class Draft:
         arcs = (f"A{n(r)} {n(r)} 0 0 1 {n(q[0])} {n(q[1])}" for p, q in zip(pts, pts[1:]+pts[:1]) for r in [math.dist(p, q)*.56])
         return f"M{n(pts[0][0])} {n(pts[0][1])}"+"".join(arcs)+"Z"
 
-    def feather(self, x, y, length, width, turn):
+    def feather(self, x, y, length, width, turn, pointed):
         c, s = math.cos(math.radians(turn)), math.sin(math.radians(turn))
         half = ((0, .16), (.36, .42), (.74, .5))
         rim = [(u*length, v*width) for u, v in half]+[(length, 0)]+[(u*length, -v*width) for u, v in reversed(half)]
-        return inked(" ".join(f"{x+u*c-v*s},{y+u*s+v*c}" for u, v in rim), True)
+        return inked(" ".join(f"{x+u*c-v*s},{y+u*s+v*c}"+"!"*(pointed and u == length) for u, v in rim), True)
 
     def crystal(self, x, y, w, h, turn, light, full, shade, deep):
         x, y, w, h, r = *map(float, (x, y, w, h)), math.radians(float(turn)); k, m = w/2, -w*.08; shoulder, ridge = -h+w*.75, -h+w*.95
