@@ -9,17 +9,17 @@ public partial class G_UIAccountSystemCtrl : G_UIBase
     float m_fAdBuffExp_CoolTimer;
     bool m_bRemoveAd;
 
-    protected Label? m_vNicknameLabel;
-    protected Label? m_vHpLabel;
-    protected ProgressBar? m_vHpProgress;
+    protected Label m_vNicknameLabel;
+    protected Label m_vHpLabel;
+    protected ProgressBar m_vHpProgress;
     protected SceneObject? m_vBuffInfoTitle;
-    protected Label? m_vLevelLabel;
-    protected Label? m_vExpLabel;
-    protected ProgressBar? m_vExpProgress;
-    protected Label? m_vBattlePowerLabel;
-    protected Sprite? m_vCharIconSprite;
+    protected Label m_vLevelLabel;
+    protected Label m_vExpLabel;
+    protected ProgressBar m_vExpProgress;
+    protected Label m_vBattlePowerLabel;
+    protected Sprite m_vCharIconSprite;
     protected SceneObject? m_vButton_cam_position;
-    protected G_Mirt_UIMainBuffCtrl? m_vMainBuffCtrl;
+    protected G_Mirt_UIMainBuffCtrl m_vMainBuffCtrl;
     public G_Mirt_UIGuideQuestCtrl? m_vGuideQuestInfoCtrl;
     public G_UIMainAdBuffCtrl? m_vMainAdBuffCtrl;
 
@@ -38,12 +38,10 @@ public partial class G_UIAccountSystemCtrl : G_UIBase
     public void ResetCtrl()
     {
         var vUser = G_UserDataMGR.a_instance;
-        if (m_vHpProgress != null)
-            m_vHpProgress.Object.SetActive(vUser.a_eServerIndex == GT_ServerIndex.KR);
+        m_vHpProgress.Object.SetActive(vUser.a_eServerIndex == GT_ServerIndex.KR);
         if (m_vBuffInfoTitle != null)
             m_vBuffInfoTitle.SetActive(vUser.a_eServerIndex == GT_ServerIndex.Global);
-        if (m_vNicknameLabel != null)
-            m_vNicknameLabel.Text = vUser.a_vUserBaseData.m_strNickname;
+        m_vNicknameLabel.Text = vUser.a_vUserBaseData.m_strNickname;
         UpdateExpInfo();
         m_bRemoveAd = G_Calculator.GetIsADRemoved();
         if (m_vMainAdBuffCtrl != null && !m_vMainAdBuffCtrl.a_bIsInit)
@@ -75,15 +73,12 @@ public partial class G_UIAccountSystemCtrl : G_UIBase
         var vAccount = G_UserDataMGR.a_instance.a_vUserAccountData;
         if (Row<G_ExpAccountData>(GT_DataTable.ExpAccount, vAccount.m_iLevel) is not { } vRow)
             return;
-        if (m_vLevelLabel != null)
-            m_vLevelLabel.Text = $"Lv.{vAccount.m_iLevel}";
+        m_vLevelLabel.Text = $"Lv.{vAccount.m_iLevel}";
         var (iExp, iNeeded) = (vAccount.GetExp(), vRow.a_iExp);
         bool bLast = iNeeded.IsZero;
         double dShare = bLast ? 1 : Numbers.Share(iExp, iNeeded);
-        if (m_vExpLabel != null)
-            m_vExpLabel.Text = bLast ? "MAX" : $"{iExp:n0} / {iNeeded:n0} ({dShare * 100:n0}%)";
-        if (m_vExpProgress != null)
-            m_vExpProgress.Value = (float)dShare;
+        m_vExpLabel.Text = bLast ? "MAX" : $"{iExp:n0} / {iNeeded:n0} ({dShare * 100:n0}%)";
+        m_vExpProgress.Value = (float)dShare;
     }
 
     /// <param name="bIsInit">A first display: the change isn't announced.</param>
@@ -92,24 +87,21 @@ public partial class G_UIAccountSystemCtrl : G_UIBase
         if (G_UserDataMGR.a_vCharacterStatus is not { } vStatus)
             return;
         vStatus.UpdateBattlePower();
-        if (m_vBattlePowerLabel != null)
-            m_vBattlePowerLabel.Text = G_Calculator.GetLargeValue(vStatus.a_iBattlePower);
+        m_vBattlePowerLabel.Text = G_Calculator.GetLargeValue(vStatus.a_iBattlePower);
         if (G_GameMGR.a_instance.m_vGameSceneCtrl is not { } vScene)
             return;
         var iChange = vStatus.a_iBattlePower - vStatus.a_iPrevBattlePower;
         if (!bIsInit && !iChange.IsZero)
             vScene.OnShowBattlePowerChange(vStatus.a_iBattlePower, iChange, 1);
-        if (vScene.m_vNormalModeUI != null)
-            vScene.m_vNormalModeUI.UpdateCharacterPreviewBattlePower();
+        vScene.m_vNormalModeUI.UpdateCharacterPreviewBattlePower();
     }
 
     public void UpdateHp(BigInteger iCurrent, BigInteger iMax)
     {
         double dShare = Numbers.Share(BigInteger.Min(iCurrent, iMax), iMax);
-        if (m_vHpProgress != null)
-            m_vHpProgress.Value = (float)dShare;
+        m_vHpProgress.Value = (float)dShare;
         int iPercent = (int)(dShare * 100);
-        if (m_vHpLabel == null || iPercent == m_iShownHp)
+        if (iPercent == m_iShownHp)
             return;
         m_iShownHp = iPercent;
         m_vHpLabel.Text = $"{iPercent}%";
@@ -117,22 +109,18 @@ public partial class G_UIAccountSystemCtrl : G_UIBase
 
     public void UpdateBuff(List<G_BuffCtrl> vBuffList)
     {
-        if (m_vMainBuffCtrl == null)
-            return;
         m_vMainBuffCtrl.ResetCtrl(vBuffList);
         m_vMainBuffCtrl.UpdateRemainTime(vBuffList);
     }
 
     public void UpdateBuffTime(List<G_BuffCtrl> vBuffList)
     {
-        if (m_vMainBuffCtrl != null)
-            m_vMainBuffCtrl.UpdateRemainTime(vBuffList);
+        m_vMainBuffCtrl.UpdateRemainTime(vBuffList);
     }
 
     public void ResetSkillBuff()
     {
-        if (m_vMainBuffCtrl != null)
-            m_vMainBuffCtrl.ResetCtrl();
+        m_vMainBuffCtrl.ResetCtrl();
     }
 
     public void UpdateAdBuffCtrl()
@@ -146,7 +134,7 @@ public partial class G_UIAccountSystemCtrl : G_UIBase
     public void UpdateCharIcon()
     {
         int iCostume = G_UserDataMGR.a_instance.a_vUserGrowthData.GetSEID(GT_EquipmentType.Costume);
-        if (m_vCharIconSprite != null && Row<G_CostumeData>(GT_DataTable.Costume, iCostume) is { } vCostume)
+        if (Row<G_CostumeData>(GT_DataTable.Costume, iCostume) is { } vCostume)
             m_vCharIconSprite.Picture = $"MAIN_{vCostume.a_strSpriteKey}";
     }
 

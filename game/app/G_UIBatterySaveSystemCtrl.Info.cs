@@ -7,13 +7,13 @@ public partial class G_UIBatterySaveSystemCtrl
 
     readonly List<SceneObject> m_vDropInfoList = [];
 
-    protected SceneObject? m_vObject_world_stage_info;
-    protected Label? m_vLabel_world;
-    protected Label? m_vLabel_stage;
-    protected SceneObject? m_vObject_single_stage_info;
-    protected Label? m_vLabel_single_stage;
-    protected Panel? m_vUIPanel;
-    protected Grid? m_vGrid;
+    protected SceneObject m_vObject_world_stage_info;
+    protected Label m_vLabel_world;
+    protected Label m_vLabel_stage;
+    protected SceneObject m_vObject_single_stage_info;
+    protected Label m_vLabel_single_stage;
+    protected Panel m_vUIPanel;
+    protected Grid m_vGrid;
 
     void ClearDropInfo()
     {
@@ -24,7 +24,7 @@ public partial class G_UIBatterySaveSystemCtrl
     /// <summary>All of a kind in one cell: gold to gold, but also ring to sword.</summary>
     public void ShowDropInfo(G_UILootInfoClass vLoot)
     {
-        if (m_vGrid == null || vLoot.a_eType == GT_FieldLootType.Exp)
+        if (vLoot.a_eType == GT_FieldLootType.Exp)
             return;
         foreach (var vObject in m_vDropInfoList)
             if (vObject.GetComponent<G_UILootItemCtrl>() is { a_vLootInfo: { } vShown } vCell && vShown.a_eType == vLoot.a_eType && vShown.a_iSubType == vLoot.a_iSubType)
@@ -37,7 +37,7 @@ public partial class G_UIBatterySaveSystemCtrl
         vNew.LocalScale = new Vector3(m_fLootScale, m_fLootScale, 1);
         if (vNew.GetComponent<G_UILootItemCtrl>() is { } vCtrl)
         {
-            vCtrl.ResetCtrl(m_vUIPanel == null ? 0 : m_vUIPanel.Depth, vLoot);
+            vCtrl.ResetCtrl(m_vUIPanel.Depth, vLoot);
             m_vDropInfoList.Add(vNew);
         }
         m_vGrid.LayOutLater();
@@ -61,13 +61,11 @@ public partial class G_UIBatterySaveSystemCtrl
             case GT_FieldSubType.Wing_Trial or GT_FieldSubType.Dungeon_KingsArsenal or GT_FieldSubType.Dungeon_SagesForest
                 or GT_FieldSubType.Dungeon_FallenAngelsCemetery or GT_FieldSubType.Dungeon_TempleDestiny:
                 ShowStage(string.Format(G_Text.Get("text_key_stage_info_dungeon"), strName));
-                if (m_vLabel_stage != null)
-                    m_vLabel_stage.Text = $"{strName} - {vStage.a_iStageNumber}";
+                m_vLabel_stage.Text = $"{strName} - {vStage.a_iStageNumber}";
                 break;
             case GT_FieldSubType.Dungeon_TreasureHouse or GT_FieldSubType.Dungeon_HallOfTrials:
                 ShowLines(false);
-                if (m_vLabel_single_stage != null)
-                    m_vLabel_single_stage.Text = strName;
+                m_vLabel_single_stage.Text = strName;
                 break;
         }
     }
@@ -75,15 +73,12 @@ public partial class G_UIBatterySaveSystemCtrl
     void ShowStage(string strWorld)
     {
         ShowLines(true);
-        if (m_vLabel_world != null)
-            m_vLabel_world.Text = strWorld;
+        m_vLabel_world.Text = strWorld;
     }
 
     void ShowLines(bool bTwo)
     {
-        if (m_vObject_world_stage_info != null)
-            m_vObject_world_stage_info.SetActive(bTwo);
-        if (m_vObject_single_stage_info != null)
-            m_vObject_single_stage_info.SetActive(!bTwo);
+        m_vObject_world_stage_info.SetActive(bTwo);
+        m_vObject_single_stage_info.SetActive(!bTwo);
     }
 }

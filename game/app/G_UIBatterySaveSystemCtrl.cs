@@ -21,13 +21,13 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
     int m_iGCCounter;
     float m_fSkeletonTimer, m_fSkeletonMotionChangeTick;
 
-    protected SceneObject? m_vSaveUI;
-    protected Label? m_vTimeLabel;
-    protected Label? m_vLabel_Days;
-    protected Label? m_vBatteryLabel;
-    protected Label? m_vLabel_battery_save_mode_time;
-    protected SceneObject? m_vBurnInDefObj;
-    protected G_UISkeletonViewCtrl? m_vSkeletonView;
+    protected SceneObject m_vSaveUI;
+    protected Label m_vTimeLabel;
+    protected Label m_vLabel_Days;
+    protected Label m_vBatteryLabel;
+    protected Label m_vLabel_battery_save_mode_time;
+    protected SceneObject m_vBurnInDefObj;
+    protected G_UISkeletonViewCtrl m_vSkeletonView;
 
     public bool a_bBatterySaveModeState { get; private set; }
 
@@ -37,7 +37,7 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
     public void initCtrl()
     {
         ChangeBatterySaveModeState(false);
-        if (m_vSkeletonView == null || m_vSkeletonView.a_vSkeletonObj is not { Data: "" } vFigure)
+        if (m_vSkeletonView.a_vSkeletonObj is not { Data: "" } vFigure)
             return;
         vFigure.Data = LoadSkeletonResource(m_strSkeleton) ?? "";
         vFigure.Flipped = true;
@@ -83,10 +83,8 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
     void Refresh()
     {
         var vNow = Time.LocalNow;
-        if (m_vTimeLabel != null)
-            m_vTimeLabel.Text = vNow.ToString("t", Host.DeviceCulture);
-        if (m_vLabel_Days != null)
-            m_vLabel_Days.Text = vNow.ToString("d", Host.DeviceCulture);
+        m_vTimeLabel.Text = vNow.ToString("t", Host.DeviceCulture);
+        m_vLabel_Days.Text = vNow.ToString("d", Host.DeviceCulture);
         ShowBattery(m_vBatteryLabel);
         var vSpan = vNow - m_vBatterySaveStartTime;
         if (vSpan.Days <= 0)
@@ -133,8 +131,7 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
         m_vBatterySaveStartTime = Time.LocalNow;
         // A popup that covers the field has switched the camera off, and will switch it on.
         m_bPrevCameraActiveState = a_vCharacter is { a_bCameraState: true, a_vMainCameraAnchor.ActiveInHierarchy: true };
-        if (m_vSaveUI != null)
-            m_vSaveUI.SetActive(true);
+        m_vSaveUI.SetActive(true);
         a_vCharacter?.UpdateCameraState(false);
         a_vMainMenu?.SetActive(false);
         SetAnimation(0, true);
@@ -156,8 +153,7 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
     public IEnumerator SleepOff()
     {
         yield return null;
-        if (m_vSaveUI != null)
-            m_vSaveUI.SetActive(false);
+        m_vSaveUI.SetActive(false);
         if (m_bPrevCameraActiveState)
             a_vCharacter?.UpdateCameraState(true);
         a_vMainMenu?.SetActive(true);
@@ -166,7 +162,7 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
     /// <param name="iMotion">0 rests, 1 runs.</param>
     public void SetAnimation(int iMotion, bool bLoop)
     {
-        if (m_vSkeletonView == null || m_vSkeletonView.a_vSkeletonObj is not { Ready: true } vFigure)
+        if (m_vSkeletonView.a_vSkeletonObj is not { Ready: true } vFigure)
             return;
         vFigure.ToSetupPose();
         vFigure.ClearTracks();
@@ -183,7 +179,6 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
     void ShowBurnInDefense(bool bState)
     {
         m_bDefenseStage = bState;
-        if (m_vBurnInDefObj != null)
-            m_vBurnInDefObj.SetActive(bState);
+        m_vBurnInDefObj.SetActive(bState);
     }
 }

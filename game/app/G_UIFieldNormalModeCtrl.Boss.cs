@@ -3,20 +3,20 @@ namespace Lanternfall;
 // From the first defeated monster to the result: gauge, call, entrance, fight.
 public partial class G_UIFieldNormalModeCtrl
 {
-    protected Sprite? m_vBossCoolTime;
-    protected G_UIButtonDisableCtrl? m_vButton_boss_summon;
-    protected G_PlayParticle? m_vBossSummonFX;
-    protected G_UIToggleButtonCtrl? m_vAutoSummon;
-    protected Animator? m_vBossSpawnVFXAnimator;
+    protected Sprite m_vBossCoolTime;
+    protected G_UIButtonDisableCtrl m_vButton_boss_summon;
+    protected G_PlayParticle m_vBossSummonFX;
+    protected G_UIToggleButtonCtrl m_vAutoSummon;
+    protected Animator m_vBossSpawnVFXAnimator;
 
     /// <summary>What stands in the place of the boss's bars while there is none.</summary>
-    protected SceneObject? m_vStageInfoGroup;
-    protected SceneObject? m_vBossInfoGroup;
-    protected ProgressBar? m_vBossRemainTimeProgress;
-    protected Label? m_vBossRemainTimeLabel;
-    protected ProgressBar? m_vBossHpProgress;
-    protected Label? m_vBossHpLabel;
-    protected G_UIStageResultViewCtrl? m_vResultCtrl;
+    protected SceneObject m_vStageInfoGroup;
+    protected SceneObject m_vBossInfoGroup;
+    protected ProgressBar m_vBossRemainTimeProgress;
+    protected Label m_vBossRemainTimeLabel;
+    protected ProgressBar m_vBossHpProgress;
+    protected Label m_vBossHpLabel;
+    protected G_UIStageResultViewCtrl m_vResultCtrl;
 
     /// <summary>The question whether to give up the fight.</summary>
     G_UIMessageBoxCtrl? m_vMessageBoxCtrl;
@@ -27,32 +27,27 @@ public partial class G_UIFieldNormalModeCtrl
     /// <summary>Shows the bars of a boss fight instead of the summoning gauge.</summary>
     public void ChangeInfoState(bool bBoss)
     {
-        if (m_vBossInfoGroup != null)
-            m_vBossInfoGroup.SetActive(bBoss);
-        if (m_vStageInfoGroup != null)
-            m_vStageInfoGroup.SetActive(!bBoss);
+        m_vBossInfoGroup.SetActive(bBoss);
+        m_vStageInfoGroup.SetActive(!bBoss);
     }
 
     /// <param name="fRemainTime">Seconds; the last number stays when they are over.</param>
     public void UpdateBossRemainTime(float fRemainTime, float fLimitTime)
     {
         // Asked on each fixed step, written once a second.
-        if (fRemainTime > 0 && (int)fRemainTime != m_iShownSeconds && m_vBossRemainTimeLabel != null)
+        if (fRemainTime > 0 && (int)fRemainTime != m_iShownSeconds)
         {
             m_iShownSeconds = (int)fRemainTime;
             m_vBossRemainTimeLabel.Text = $"{m_iShownSeconds / 60:D2}:{m_iShownSeconds % 60:D2}";
         }
-        if (m_vBossRemainTimeProgress != null)
-            m_vBossRemainTimeProgress.Value = fRemainTime > 0 && fLimitTime > 0 ? fRemainTime / fLimitTime : 0;
+        m_vBossRemainTimeProgress.Value = fRemainTime > 0 && fLimitTime > 0 ? fRemainTime / fLimitTime : 0;
     }
 
     /// <param name="iPercent">0 to 100.</param>
     public void UpdateBossHp(int iPercent)
     {
-        if (m_vBossHpLabel != null)
-            m_vBossHpLabel.Text = $"{iPercent}%";
-        if (m_vBossHpProgress != null)
-            m_vBossHpProgress.Value = iPercent / 100f;
+        m_vBossHpLabel.Text = $"{iPercent}%";
+        m_vBossHpProgress.Value = iPercent / 100f;
     }
 
     /// <summary>A full gauge lets the player, or the player's option, call the boss.</summary>
@@ -71,20 +66,15 @@ public partial class G_UIFieldNormalModeCtrl
 
     void UpdateBossCoolTime(float fFill, bool bPossible)
     {
-        if (m_vBossCoolTime != null)
-            m_vBossCoolTime.FillAmount = fFill;
+        m_vBossCoolTime.FillAmount = fFill;
         if (bPossible && G_UserDataMGR.a_instance.a_vUserLocalData.m_bAutoSummonBoss)
             OnTouchedSummonBoss();
     }
 
     public void UpdateBossSummonButton(bool bDisable)
     {
-        if (m_vButton_boss_summon == null)
-            return;
         bool bReady = !bDisable && m_vButton_boss_summon.a_bDisable;
         m_vButton_boss_summon.SetDisable(bDisable);
-        if (m_vBossSummonFX == null)
-            return;
         if (bReady)
             m_vBossSummonFX.PlayParticle();
         else if (bDisable)
@@ -102,8 +92,7 @@ public partial class G_UIFieldNormalModeCtrl
 
     public void UpdateAutoSummonState()
     {
-        if (m_vAutoSummon != null)
-            m_vAutoSummon.UpdateState(G_UserDataMGR.a_instance.a_vUserLocalData.m_bAutoSummonBoss);
+        m_vAutoSummon.UpdateState(G_UserDataMGR.a_instance.a_vUserLocalData.m_bAutoSummonBoss);
     }
 
     public void OnBtnAutoSummonState()
@@ -124,8 +113,6 @@ public partial class G_UIFieldNormalModeCtrl
             G_GameMGR.a_instance.StartRoutine(G_Calculator.ProcessHideScreenBossEffect());
             return;
         }
-        if (m_vBossSpawnVFXAnimator == null)
-            return;
         m_vBossSpawnVFXAnimator.Object.SetActive(true);
         m_vBossSpawnVFXAnimator.Play("TransformEffectOn");
     }
@@ -133,8 +120,6 @@ public partial class G_UIFieldNormalModeCtrl
     /// <summary>An entrance that a change of field has overtaken must not end the next one.</summary>
     void StopBossSpawnVFX()
     {
-        if (m_vBossSpawnVFXAnimator == null)
-            return;
         m_vBossSpawnVFXAnimator.Stop();
         m_vBossSpawnVFXAnimator.Object.SetActive(false);
     }
@@ -160,22 +145,19 @@ public partial class G_UIFieldNormalModeCtrl
     public void ShowResultView(bool bClear, G_StageData vStage)
     {
         // There is nobody left to run from, and the lantern hangs there.
-        if (m_vBossInfoGroup != null)
-            m_vBossInfoGroup.SetActive(false);
-        if (m_vResultCtrl != null)
-            m_vResultCtrl.ResetCtrl(bClear, vStage);
+        m_vBossInfoGroup.SetActive(false);
+        m_vResultCtrl.ResetCtrl(bClear, vStage);
         if (bClear)
             G_UserDataMGR.a_vSkillBar?.PlayBlackOut(1);
     }
 
     public void HideResultView()
     {
-        if (m_vResultCtrl != null)
-            m_vResultCtrl.HideCtrl();
+        m_vResultCtrl.HideCtrl();
         if (m_vMessageBoxCtrl != null)
             m_vMessageBoxCtrl.DestroySelf();
         m_vMessageBoxCtrl = null;
     }
 
-    public bool GetActiveStateResultView() => m_vResultCtrl != null && m_vResultCtrl.Object.ActiveInHierarchy;
+    public bool GetActiveStateResultView() => m_vResultCtrl.Object.ActiveInHierarchy;
 }

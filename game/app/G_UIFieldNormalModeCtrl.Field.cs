@@ -9,9 +9,9 @@ public partial class G_UIFieldNormalModeCtrl
     /// <summary>Hours after the one in which hot time starts.</summary>
     const int m_iHotTimeHours = 2;
 
-    protected SceneObject? m_vHotTimeObj;
-    protected Label? m_vHotTimeLabel;
-    protected Label? m_vLabel_cam_position;
+    protected SceneObject m_vHotTimeObj;
+    protected Label m_vHotTimeLabel;
+    protected Label m_vLabel_cam_position;
 
     bool m_bSaveable = true;
     float m_fSaveTimer;
@@ -24,15 +24,12 @@ public partial class G_UIFieldNormalModeCtrl
 
     public void UpdateHotTimeState()
     {
-        if (m_vHotTimeObj != null)
-            m_vHotTimeObj.SetActive(a_vMode is { a_bHotTimeState: true });
+        m_vHotTimeObj.SetActive(a_vMode is { a_bHotTimeState: true });
     }
 
     /// <summary>Once a second, while hot time lasts.</summary>
     public void UpdateHotTimeRemain()
     {
-        if (m_vHotTimeLabel == null)
-            return;
         var vNow = G_DuvoBackendMGR.a_instance.a_vServerTime;
         var vLeft = vNow.Date.AddHours(G_GameMGR.a_instance.a_iHotTimeStartHour + m_iHotTimeHours + 1).AddSeconds(-1) - vNow;
         m_vHotTimeLabel.Text = $"{vLeft.Hours:00}:{vLeft.Minutes:00}:{vLeft.Seconds:00}";
@@ -50,8 +47,7 @@ public partial class G_UIFieldNormalModeCtrl
 
     public void UpdateCamState()
     {
-        if (m_vLabel_cam_position != null)
-            m_vLabel_cam_position.Text = $"cam {G_UserDataMGR.a_instance.a_vUserOptionData.m_iCamPosition + 1}";
+        m_vLabel_cam_position.Text = $"cam {G_UserDataMGR.a_instance.a_vUserOptionData.m_iCamPosition + 1}";
     }
 
     public void OnBtnForceSave()
@@ -105,8 +101,6 @@ public partial class G_UIFieldNormalModeCtrl
     /// <summary>A monster of the stage has fallen and left this.</summary>
     public void CountKill(List<G_UILootInfoClass>? vLoots)
     {
-        if (m_vMinutePerCtrl == null)
-            return;
         m_vMinutePerCtrl.a_iKillCount++;
         foreach (var vLoot in vLoots ?? [])
             if (vLoot is { a_eType: GT_FieldLootType.Currency, a_iSubType: (int)GT_CurrencyType.Gold })
@@ -115,7 +109,6 @@ public partial class G_UIFieldNormalModeCtrl
 
     public void OnBtnShowKillPerInfo()
     {
-        if (m_vMinutePerCtrl != null)
-            m_vMinutePerCtrl.ChangeState();
+        m_vMinutePerCtrl.ChangeState();
     }
 }

@@ -3,10 +3,10 @@ namespace Lanternfall;
 /// <summary>The screen of the normal stages, and the way to every popup.</summary>
 public partial class G_UIFieldNormalModeCtrl : G_UIBase
 {
-    protected Label? m_vWorldLabel;
-    protected Label? m_vStageLevelLabel;
-    protected G_UICurrencyGroupCtrl? m_vMainUICurrencyGroupCtrl;
-    protected G_UIMinutePerInfoCtrl? m_vMinutePerCtrl;
+    protected Label m_vWorldLabel;
+    protected Label m_vStageLevelLabel;
+    protected G_UICurrencyGroupCtrl m_vMainUICurrencyGroupCtrl;
+    protected G_UIMinutePerInfoCtrl m_vMinutePerCtrl;
 
     /// <summary>Set when the player has earned the question elsewhere: it waits for the next normal stage.</summary>
     public bool a_bShowReviewPopup;
@@ -14,16 +14,11 @@ public partial class G_UIFieldNormalModeCtrl : G_UIBase
     /// <summary>Each time the normal stages are entered.</summary>
     public void InitCtrl()
     {
-        if (m_vMainUICurrencyGroupCtrl != null)
-        {
-            m_vMainUICurrencyGroupCtrl.ResetCtrl();
-            // Coins of the field fly there.
-            Particles.Home = m_vMainUICurrencyGroupCtrl.GetIcon(GT_CurrencyType.Gold);
-        }
-        if (m_vMinutePerCtrl != null)
-            m_vMinutePerCtrl.ResetCtrl();
-        if (m_vAutoSummon != null)
-            m_vAutoSummon.ResetCtrl(OnBtnAutoSummonState);
+        m_vMainUICurrencyGroupCtrl.ResetCtrl();
+        // Coins of the field fly there.
+        Particles.Home = m_vMainUICurrencyGroupCtrl.GetIcon(GT_CurrencyType.Gold);
+        m_vMinutePerCtrl.ResetCtrl();
+        m_vAutoSummon.ResetCtrl(OnBtnAutoSummonState);
         UpdateContentsLock();
         UpdateMailNotice(true);
         UpdateQuestNotice();
@@ -75,14 +70,13 @@ public partial class G_UIFieldNormalModeCtrl : G_UIBase
 
     public void UpdateStageLevel(string strNameKey, int iWorld, int iStage)
     {
-        if (m_vWorldLabel != null)
-            m_vWorldLabel.Text = G_Text.Get(strNameKey);
+        m_vWorldLabel.Text = G_Text.Get(strNameKey);
         ResetUILabelText(m_vStageLevelLabel, "text_key_world_by_stage", iWorld, iStage);
     }
 
     public void UpdateCurrency(GT_UIContentsType eContentsType, GT_CurrencyType eCurrencyType)
     {
-        if (eContentsType is GT_UIContentsType.All or GT_UIContentsType.Main && m_vMainUICurrencyGroupCtrl != null)
+        if (eContentsType is GT_UIContentsType.All or GT_UIContentsType.Main)
             m_vMainUICurrencyGroupCtrl.UpdateCurrency(eCurrencyType);
     }
 

@@ -50,7 +50,7 @@ public partial class G_UIFieldPublicCtrl : G_UIBase
             return;
         if (a_bBatterySave)
         {
-            G_GameMGR.a_instance.m_vGameSceneCtrl!.m_vBatterySaveModeSystem!.ShowDropInfo(vLoot);
+            G_GameMGR.a_instance.m_vGameSceneCtrl!.m_vBatterySaveModeSystem.ShowDropInfo(vLoot);
             return;
         }
         if (vMonster != null)

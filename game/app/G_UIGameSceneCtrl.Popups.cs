@@ -123,11 +123,9 @@ public partial class G_UIGameSceneCtrl
     {
         if (m_vAdBuffPopup != null)
             m_vAdBuffPopup.UpdatePopup();
-        if (m_vAccountSystemUI == null)
-            return;
         m_vAccountSystemUI.ResetCtrl();
         m_vAccountSystemUI.UpdateAdBuffCtrl();
     }
 
-    G_UIMainAdBuffCtrl? a_vMainAdBuffCtrl => m_vAccountSystemUI != null && m_vAccountSystemUI.m_vMainAdBuffCtrl != null ? m_vAccountSystemUI.m_vMainAdBuffCtrl : null;
+    G_UIMainAdBuffCtrl? a_vMainAdBuffCtrl => m_vAccountSystemUI.m_vMainAdBuffCtrl != null ? m_vAccountSystemUI.m_vMainAdBuffCtrl : null;
 }

@@ -132,8 +132,7 @@ public partial class G_UIGameSceneCtrl
         }
         m_vMainCamera.Mask |= m_iMainMask;
         m_vFieldCamera.Mask |= m_iFieldMask;
-        if (m_vSubMenuSystemUI != null)
-            m_vSubMenuSystemUI.UpdatePetRideActive(false);
+        m_vSubMenuSystemUI.UpdatePetRideActive(false);
     }
 
     /// <summary>How bright the map is, 1 being its own light.</summary>

@@ -9,19 +9,19 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
     // Laid out in the scene.
     public Camera m_vMainCamera;
     public Camera m_vFieldCamera;
-    protected Tween? m_vFadeTween;
+    protected Tween m_vFadeTween;
     protected SceneObject m_vUIObjectSpawnPool;
     protected SceneObject? m_vWaitAdLoading;
     protected SceneObject? m_vSaveWatingObj;
     protected G_UICurrencyTooltipCtrl? m_vUICurrencyTooltip;
-    public SceneObject? m_vMainMenuPanel;
-    public G_UIAccountSystemCtrl? m_vAccountSystemUI;
-    public G_UISkillSystemCtrl? m_vSkillSystemUI;
-    public G_UISubMenuSystemCtrl? m_vSubMenuSystemUI;
-    public G_CharMessageSystemCtrl? m_vCharMessgaeSystem;
-    public G_UIBatterySaveSystemCtrl? m_vBatterySaveModeSystem;
-    public G_UIFieldPublicCtrl? m_vFieldPublicUI;
-    public G_UIFieldNormalModeCtrl? m_vNormalModeUI;
+    public SceneObject m_vMainMenuPanel;
+    public G_UIAccountSystemCtrl m_vAccountSystemUI;
+    public G_UISkillSystemCtrl m_vSkillSystemUI;
+    public G_UISubMenuSystemCtrl m_vSubMenuSystemUI;
+    public G_CharMessageSystemCtrl m_vCharMessgaeSystem;
+    public G_UIBatterySaveSystemCtrl m_vBatterySaveModeSystem;
+    public G_UIFieldPublicCtrl m_vFieldPublicUI;
+    public G_UIFieldNormalModeCtrl m_vNormalModeUI;
     public G_UIFieldConquestModeCtrl? m_vConquestModeUI;
     public G_UIFieldDungeonModeCtrl? m_vDungeonModeUI;
     public G_UIFieldChallengeModeCtrl? m_vChallengeModeUI;
@@ -86,18 +86,13 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
 
     public void InitCtrl()
     {
-        if (m_vAccountSystemUI != null)
-            m_vAccountSystemUI.InitCtrl();
-        if (m_vSkillSystemUI != null)
-            m_vSkillSystemUI.InitCtrl();
-        if (m_vSubMenuSystemUI != null)
-            m_vSubMenuSystemUI.InitCtrl();
-        if (m_vBatterySaveModeSystem != null)
-            m_vBatterySaveModeSystem.initCtrl();
+        m_vAccountSystemUI.InitCtrl();
+        m_vSkillSystemUI.InitCtrl();
+        m_vSubMenuSystemUI.InitCtrl();
+        m_vBatterySaveModeSystem.initCtrl();
         if (m_vSideMenuSystemUI != null)
             m_vSideMenuSystemUI.InitCtrl();
-        if (m_vFieldPublicUI != null)
-            m_vFieldPublicUI.InitCtrl();
+        m_vFieldPublicUI.InitCtrl();
         G_GameMGR.a_instance.RegisterPool(GT_PoolType.UIDamage, 20, m_vUIObjectSpawnPool);
         G_GameMGR.a_instance.RegisterPool(GT_PoolType.HpBar, 10, m_vUIObjectSpawnPool);
         if (G_GameFieldMGR.a_instance.m_vCharUnit is { } vCharacter)
@@ -136,12 +131,9 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
     /// <summary>Clears what the last field has left on the screen.</summary>
     public void ResetCtrl()
     {
-        if (m_vSkillSystemUI != null)
-            m_vSkillSystemUI.ResetSlotState();
-        if (m_vFieldPublicUI != null)
-            m_vFieldPublicUI.ResetCtrl();
-        if (m_vNormalModeUI != null)
-            m_vNormalModeUI.ResetCtrl();
+        m_vSkillSystemUI.ResetSlotState();
+        m_vFieldPublicUI.ResetCtrl();
+        m_vNormalModeUI.ResetCtrl();
         if (m_vDungeonModeUI != null)
             m_vDungeonModeUI.ResetCtrl();
         if (m_vArenaModeUI != null)
@@ -168,8 +160,7 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
     public void ResetGameSystemUIState()
     {
         HideAll();
-        if (m_vMainMenuPanel != null)
-            m_vMainMenuPanel.SetActive(true);
+        m_vMainMenuPanel.SetActive(true);
         var (eType, eSubType) = (G_GameMGR.a_instance.a_eGameMode, G_GameMGR.a_instance.a_eSubType);
         bool bSystem = eType == GT_FieldType.Wing_Trial || eSubType is not (GT_FieldSubType.None or GT_FieldSubType.Arena_1);
         Show(m_vAccountSystemUI, bSystem);
@@ -183,10 +174,8 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
         ResetGameSystemUIState();
         if (eSubType != GT_FieldSubType.Arena_1)
         {
-            if (m_vAccountSystemUI != null)
-                m_vAccountSystemUI.ResetCtrl();
-            if (m_vSubMenuSystemUI != null)
-                m_vSubMenuSystemUI.ResetCtrl();
+            m_vAccountSystemUI.ResetCtrl();
+            m_vSubMenuSystemUI.ResetCtrl();
         }
         switch (eSubType)
         {
@@ -210,15 +199,12 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
     public IEnumerator ResetSkillSystemUI()
     {
         yield return Wait.Seconds(1);
-        if (m_vSkillSystemUI != null)
-            m_vSkillSystemUI.ResetCtrl();
+        m_vSkillSystemUI.ResetCtrl();
     }
 
     /// <param name="bFadeIn">Into the dark.</param>
     public void OnStartFadeIO(bool bFadeIn)
     {
-        if (m_vFadeTween == null)
-            return;
         m_vFadeTween.Alpha = bFadeIn ? (0, 1) : (1, 0);
         m_vFadeTween.Restart();
     }
@@ -248,13 +234,11 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
 
     public void OnShowCharMessage(string strText)
     {
-        if (m_vCharMessgaeSystem != null)
-            m_vCharMessgaeSystem.ResetCharMessage(strText);
+        m_vCharMessgaeSystem.ResetCharMessage(strText);
     }
 
     public void OnClearCharMessage()
     {
-        if (m_vCharMessgaeSystem != null)
-            m_vCharMessgaeSystem.ClearMessage();
+        m_vCharMessgaeSystem.ClearMessage();
     }
 }

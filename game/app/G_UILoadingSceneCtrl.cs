@@ -6,7 +6,7 @@ namespace Lanternfall;
 /// </summary>
 public partial class G_UILoadingSceneCtrl : G_UISceneBase
 {
-    protected Label? m_vLoadingStatusLabel;
+    protected Label m_vLoadingStatusLabel;
 
     protected override void OnStarted() => StartRoutine(LoadingProcess());
 
@@ -17,8 +17,7 @@ public partial class G_UILoadingSceneCtrl : G_UISceneBase
         vUser.LoadUserServerIndexData();
         vTables.Init();
         yield return Wait.Until(() => vTables.a_bLoadTextComplete || vTables.a_strLoadFailure is not null);
-        if (m_vLoadingStatusLabel != null)
-            m_vLoadingStatusLabel.Text = G_Text.Get("text_key_loading_game_data");
+        m_vLoadingStatusLabel.Text = G_Text.Get("text_key_loading_game_data");
 
         vUser.Init();
         if (vUser.a_eServerIndex == GT_ServerIndex.None)

@@ -13,9 +13,9 @@ public class G_UIMinutePerInfoCtrl : G_UIBase
     float m_fTimer;
     EventCall? m_vAlwaysUpdate;
 
-    protected SceneObject? m_vInfoBox;
-    protected Label? m_vKillPerMinLabel;
-    protected Label? m_vGoldPerMinLabel;
+    protected SceneObject m_vInfoBox;
+    protected Label m_vKillPerMinLabel;
+    protected Label m_vGoldPerMinLabel;
 
     public BigInteger a_iKillCount { get => m_iKillCount; set => m_iKillCount = value; }
     public BigInteger a_iGoldCount { get => m_iGoldCount; set => m_iGoldCount = value; }
@@ -43,8 +43,7 @@ public class G_UIMinutePerInfoCtrl : G_UIBase
 
     void ShowBox()
     {
-        if (m_vInfoBox != null)
-            m_vInfoBox.SetActive(m_bShowState);
+        m_vInfoBox.SetActive(m_bShowState);
     }
 
     public void AlwaysUpdate()

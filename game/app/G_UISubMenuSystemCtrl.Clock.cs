@@ -102,8 +102,7 @@ public partial class G_UISubMenuSystemCtrl
     {
         var vDevice = Host.Current.Device;
         G_UIBatterySaveSystemCtrl.ShowBattery(m_vBatteryLabel);
-        if (m_vTimeLabel != null)
-            m_vTimeLabel.Text = Time.LocalNow.ToString("t", Host.DeviceCulture);
+        m_vTimeLabel.Text = Time.LocalNow.ToString("t", Host.DeviceCulture);
         if (m_vVersionLabel != null)
             m_vVersionLabel.Text = $"v{vDevice.Version}";
         if (m_vNetworkLabel != null)

@@ -3,15 +3,14 @@ namespace Lanternfall;
 // Dash and mount.
 public partial class G_UISubMenuSystemCtrl
 {
-    protected G_UIRideButtonCtrl? m_vButton_ride;
-    protected G_UIDashButtonCtrl? m_vButton_dash;
+    protected G_UIRideButtonCtrl m_vButton_ride;
+    protected G_UIDashButtonCtrl m_vButton_dash;
 
     static G_CharacterUnit? a_vCharacter => G_GameFieldMGR.a_instance.m_vCharUnit is { Alive: true } vCharacter ? vCharacter : null;
 
     public void HideDashButton()
     {
-        if (m_vButton_dash != null)
-            m_vButton_dash.HideUI();
+        m_vButton_dash.HideUI();
     }
 
     /// <summary>Who leads no pet has nothing to mount.</summary>
@@ -19,12 +18,10 @@ public partial class G_UISubMenuSystemCtrl
     public void UpdatePetRideActive(bool bInitPoint)
     {
         bool bPet = G_UserDataMGR.a_instance.a_vUserGrowthData.GetCurrentPresetLeaderPet() > 0;
-        if (m_vButton_ride != null)
-            m_vButton_ride.Object.SetActive(bPet);
+        m_vButton_ride.Object.SetActive(bPet);
         if (bPet)
         {
-            if (m_vButton_ride != null)
-                m_vButton_ride.ResetCtrl();
+            m_vButton_ride.ResetCtrl();
             UpdateGuideHelper();
         }
         else if (bInitPoint && a_vCharacter is { } vCharacter)
@@ -35,15 +32,13 @@ public partial class G_UISubMenuSystemCtrl
 
     public void UpdatePetRideGauge()
     {
-        if (m_vButton_ride != null)
-            m_vButton_ride.UpdateCtrl();
+        m_vButton_ride.UpdateCtrl();
     }
 
     /// <summary>The hero has mounted: the gauge shows the time that is left.</summary>
     public void StartPetHoldingTime()
     {
-        if (m_vButton_ride != null)
-            m_vButton_ride.StartHoldingTime();
+        m_vButton_ride.StartHoldingTime();
     }
 
     public void StartUpdatePetHolingTime() => RunHoldingTime(true);
@@ -51,13 +46,12 @@ public partial class G_UISubMenuSystemCtrl
 
     void RunHoldingTime(bool bRun)
     {
-        if (m_vButton_ride != null)
-            m_vButton_ride.a_bSubGauge = bRun;
+        m_vButton_ride.a_bSubGauge = bRun;
     }
 
     void UpdateSystemCtrl()
     {
-        if (m_vButton_ride != null && m_vButton_ride.a_bSubGauge)
+        if (m_vButton_ride.a_bSubGauge)
             m_vButton_ride.UpdateSubGauge(Time.FixedStep);
     }
 

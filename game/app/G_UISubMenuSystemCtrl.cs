@@ -3,8 +3,8 @@ namespace Lanternfall;
 /// <summary>The strip of the system: clock, dash and mount; later attendance and chat.</summary>
 public partial class G_UISubMenuSystemCtrl : G_UIBase
 {
-    protected Label? m_vBatteryLabel;
-    protected Label? m_vTimeLabel;
+    protected Label m_vBatteryLabel;
+    protected Label m_vTimeLabel;
     protected Label? m_vVersionLabel;
     protected Label? m_vNetworkLabel;
     protected Label? m_vServerLabel;
@@ -24,10 +24,8 @@ public partial class G_UISubMenuSystemCtrl : G_UIBase
     /// <summary>Each time a field or a stage starts.</summary>
     public void ResetCtrl()
     {
-        if (m_vButton_ride != null)
-            m_vButton_ride.ResetCtrl();
-        if (m_vButton_dash != null)
-            m_vButton_dash.Initialize();
+        m_vButton_ride.ResetCtrl();
+        m_vButton_dash.Initialize();
     }
 
     public void UpdateGuideHelper() { }

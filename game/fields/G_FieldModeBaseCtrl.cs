@@ -45,7 +45,7 @@ public abstract partial class G_FieldModeBaseCtrl : G_Object
         set
         {
             m_bStageEnd = value;
-            if (value && m_vUISceneCtrl != null && m_vUISceneCtrl.m_vSkillSystemUI != null)
+            if (value && m_vUISceneCtrl != null)
                 m_vUISceneCtrl.m_vSkillSystemUI.m_bAutoSkill = false;
         }
     }

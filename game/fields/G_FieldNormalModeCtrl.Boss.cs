@@ -21,7 +21,7 @@ public partial class G_FieldNormalModeCtrl
             vSubMenu.StopUpdatePetHoldingTime();
         }
         vCharacter.m_vSkillUseList.Clear();
-        if (m_vUISceneCtrl != null && m_vUISceneCtrl.m_vSkillSystemUI != null)
+        if (m_vUISceneCtrl != null)
             m_vUISceneCtrl.m_vSkillSystemUI.UpdateUserSkills(false);
         m_bBossFight = true;
         m_fBossTimer = vStage.a_fTimeLimit;
@@ -124,7 +124,7 @@ public partial class G_FieldNormalModeCtrl
                 m_vFieldMGR.m_vCharUnit.SetAIUpdateState(false);
             UpdateStopAllMonster();
         }
-        if (m_vUISceneCtrl != null && m_vUISceneCtrl.m_vSubMenuSystemUI != null)
+        if (m_vUISceneCtrl != null)
             m_vUISceneCtrl.m_vSubMenuSystemUI.StopUpdatePetHoldingTime();
         yield return WaitClearSlowMotion();
 

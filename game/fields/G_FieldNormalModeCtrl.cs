@@ -93,12 +93,9 @@ public partial class G_FieldNormalModeCtrl : G_FieldModeBaseCtrl
         vUser.SaveUserLocalData();
         if (m_vUISceneCtrl != null)
         {
-            if (m_vUISceneCtrl.m_vBatterySaveModeSystem != null)
-                m_vUISceneCtrl.m_vBatterySaveModeSystem.UpdateStageInfo(vStage.a_iID);
-            if (m_vUISceneCtrl.m_vSubMenuSystemUI != null)
-                m_vUISceneCtrl.m_vSubMenuSystemUI.ResetCtrl();
-            if (m_vUISceneCtrl.m_vFieldPublicUI != null)
-                m_vUISceneCtrl.m_vFieldPublicUI.OnShowStageBegin($"{G_Text.Get("text_key_stage")} {vStage.a_iGroup} - {vStage.a_iStageNumber}");
+            m_vUISceneCtrl.m_vBatterySaveModeSystem.UpdateStageInfo(vStage.a_iID);
+            m_vUISceneCtrl.m_vSubMenuSystemUI.ResetCtrl();
+            m_vUISceneCtrl.m_vFieldPublicUI.OnShowStageBegin($"{G_Text.Get("text_key_stage")} {vStage.a_iGroup} - {vStage.a_iStageNumber}");
         }
         if (Time.LocalNow - m_vRankUpdatTimer >= m_vRankingInterval)
         {
@@ -164,7 +161,7 @@ public partial class G_FieldNormalModeCtrl : G_FieldModeBaseCtrl
         DropEventCurrency(vLoots);
         if (m_vUICtrl != null)
             m_vUICtrl.CountKill(vLoots);
-        if (vLoots is null || m_vUISceneCtrl == null || m_vUISceneCtrl.m_vFieldPublicUI == null)
+        if (vLoots is null || m_vUISceneCtrl == null)
             return;
         foreach (var vLoot in vLoots)
             m_vUISceneCtrl.m_vFieldPublicUI.ShowDropInfo(vLoot, vMonster);

@@ -101,12 +101,10 @@ public partial class G_UserDataMGR
         int iLevel = a_vUserAccountData.a_iLevel;
         if (a_vGameScene is { } vScene)
         {
-            if (bEffect && vScene.m_vFieldPublicUI != null)
+            if (bEffect)
                 vScene.m_vFieldPublicUI.OnPlayLevelUpVFX();
-            if (vScene.m_vNormalModeUI != null)
-                vScene.m_vNormalModeUI.ProcessLevelup();
-            if (vScene.m_vSkillSystemUI != null)
-                vScene.m_vSkillSystemUI.ProcessLevelup();
+            vScene.m_vNormalModeUI.ProcessLevelup();
+            vScene.m_vSkillSystemUI.ProcessLevelup();
         }
         a_vUserMissionData.UpdateGuideQuest(GT_MissionType.Complete_Level_Account, iLevel, 0, false);
         a_vUserMissionData.UpdateMission(GT_MissionType.Complete_Level_Account, iLevel, 0, false);

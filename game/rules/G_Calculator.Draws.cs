@@ -139,7 +139,7 @@ public static partial class G_Calculator
             _ => GT_SpawnTabType.None,
         };
         if (eTab != GT_SpawnTabType.None && GetIsSpawnTargetBestGrade(vRow.a_eTargetType, vLook.Grade, vLook.Rarity)
-            && G_UserDataMGR.a_vGameScene is { } vScene && vScene.m_vSubMenuSystemUI != null)
+            && G_UserDataMGR.a_vGameScene is { } vScene)
             vScene.m_vSubMenuSystemUI.SendSummonResultChat(eTab, vRow.a_iTargetTypeOrID);
     }
 

@@ -177,8 +177,7 @@ public class G_UIMissionInfoCtrl : G_UIBase
             return;
         if (G_GameMGR.a_instance.a_eSubType != GT_FieldSubType.Stage_Normal)
             vSceneCtrl.OnShowToastMessgae(G_Text.Get("text_key_cannot_now"), 1.5f);
-        else if (vSceneCtrl.m_vNormalModeUI != null)
-            vSceneCtrl.m_vNormalModeUI.GotoShortCut(vQuest.a_eShortcutType, 0);
+        vSceneCtrl.m_vNormalModeUI.GotoShortCut(vQuest.a_eShortcutType, 0);
     }
 
     public void OnBtnOpen()

@@ -13,10 +13,10 @@ sealed class HudDrops : RunningGame
         Step("five drops", () =>
         {
             foreach (var vLoot in Drops())
-                Scene.m_vFieldPublicUI!.ShowDropInfo(vLoot, null);
+                Scene.m_vFieldPublicUI.ShowDropInfo(vLoot, null);
         });
         Pause(0.3f);
-        Step("level up", () => Scene.m_vFieldPublicUI!.OnPlayLevelUpVFX());
+        Step("level up", () => Scene.m_vFieldPublicUI.OnPlayLevelUpVFX());
         Pause(0.1f);
     }
 

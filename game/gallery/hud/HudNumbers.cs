@@ -20,7 +20,7 @@ sealed class HudNumbers : RunningGame
         {
             for (var eType = GT_BuffType.Increase_Attack; eType <= GT_BuffType.Trigger_Extra_Skill_Attack; eType++)
                 G_GameFieldMGR.a_instance.m_vCharUnit!.m_vBuffList.Add(new G_BuffCtrl((int)eType, 1, 12.5f * (int)eType));
-            Scene.m_vAccountSystemUI!.UpdateBuff(G_GameFieldMGR.a_instance.m_vCharUnit!.m_vBuffList);
+            Scene.m_vAccountSystemUI.UpdateBuff(G_GameFieldMGR.a_instance.m_vCharUnit!.m_vBuffList);
         });
         Step("a rich minute", () => Hud.CountKill([new() { a_eType = GT_FieldLootType.Currency, a_iSubType = (int)GT_CurrencyType.Gold, a_iAmount = BigInteger.Pow(987, 30) }]));
         Step("hot time", () => G_DuvoBackendMGR.a_instance.a_vServerTime = Time.UtcNow.Date.AddHours(12.5));

@@ -5,9 +5,9 @@ sealed class HudSleep : RunningGame
 {
     protected override void Play()
     {
-        Step("sleep", () => Scene.m_vAccountSystemUI!.OnBtnForceBatterySaveMode());
+        Step("sleep", () => Scene.m_vAccountSystemUI.OnBtnForceBatterySaveMode());
         Check("the game is slow and goes on", () => Scene.a_bBatterySaveModeState && Host.Current.Device.FrameRate == 15);
-        Step("drops", () => HudDrops.Drops().ForEach(Scene.m_vBatterySaveModeSystem!.ShowDropInfo));
+        Step("drops", () => HudDrops.Drops().ForEach(Scene.m_vBatterySaveModeSystem.ShowDropInfo));
         Pause(1.2f);
     }
 }

@@ -14,11 +14,11 @@ public class G_UIFieldLootInfoCtrl : G_UIBase
     Action? m_vOnFinish;
     Routine? m_vProcess;
 
-    protected Sprite? m_vIconSprite;
-    protected Sprite? m_vExpSprite;
-    protected Label? m_vLabel_grade;
-    protected Sprite? m_vSprite_border_grade;
-    protected Label? m_vLabel_amount;
+    protected Sprite m_vIconSprite;
+    protected Sprite m_vExpSprite;
+    protected Label m_vLabel_grade;
+    protected Sprite m_vSprite_border_grade;
+    protected Label m_vLabel_amount;
     protected Tween m_vTweenPosition;
     protected Tween m_vTweenAlpha;
 
@@ -49,8 +49,7 @@ public class G_UIFieldLootInfoCtrl : G_UIBase
         if (m_vLoot is not { } vShown || (vShown.a_eType, vShown.a_iSubType, vShown.a_iID) != (vLoot.a_eType, vLoot.a_iSubType, vLoot.a_iID))
             return false;
         m_iAmount += vLoot.a_iAmount;
-        if (m_vLabel_amount != null)
-            m_vLabel_amount.Text = $"x {G_Calculator.GetLargeValue(m_iAmount)}";
+        m_vLabel_amount.Text = $"x {G_Calculator.GetLargeValue(m_iAmount)}";
         m_vProcess?.Stop();
         m_vTweenAlpha.Stop();
         m_vTweenAlpha.ResetToStart();
@@ -76,22 +75,13 @@ public class G_UIFieldLootInfoCtrl : G_UIBase
                 G_ItemLook.OfTarget((GT_ProbTargetType)vLoot.a_iSubType, vLoot.a_iID),
             _ => null,
         };
-        if (m_vExpSprite != null)
-            m_vExpSprite.Object.SetActive(vLoot.a_eType == GT_FieldLootType.Exp);
-        if (m_vIconSprite != null)
-        {
-            m_vIconSprite.Object.SetActive(vLoot.a_eType is GT_FieldLootType.Currency or GT_FieldLootType.Item);
-            m_vIconSprite.Picture = vLook?.a_strIcon ?? "";
-        }
+        m_vExpSprite.Object.SetActive(vLoot.a_eType == GT_FieldLootType.Exp);
+        m_vIconSprite.Object.SetActive(vLoot.a_eType is GT_FieldLootType.Currency or GT_FieldLootType.Item);
+        m_vIconSprite.Picture = vLook?.a_strIcon ?? "";
         var eGrade = vLoot.a_eType == GT_FieldLootType.Item ? vLook?.a_eGrade ?? GT_Grade.None : GT_Grade.None;
-        if (m_vLabel_grade != null)
-        {
-            m_vLabel_grade.Object.SetActive(eGrade != GT_Grade.None);
-            if (eGrade != GT_Grade.None)
-                m_vLabel_grade.Text = G_Calculator.GetGradeToText(eGrade);
-        }
-        if (m_vSprite_border_grade == null)
-            return;
+        m_vLabel_grade.Object.SetActive(eGrade != GT_Grade.None);
+        if (eGrade != GT_Grade.None)
+            m_vLabel_grade.Text = G_Calculator.GetGradeToText(eGrade);
         // What has no grade is a currency, better known by its picture alone.
         m_vSprite_border_grade.Object.SetActive(eGrade != GT_Grade.None);
         m_vSprite_border_grade.Color = eGrade == GT_Grade.None ? Color.White : BBCodeToColor32(G_Calculator.GetGradeColorCode(eGrade));

@@ -3,21 +3,18 @@ namespace Lanternfall;
 /// <summary>How a normal stage has ended.</summary>
 public class G_UIStageResultViewCtrl : G_UIBase
 {
-    protected Animator? m_vAnimator;
-    protected SceneObject? m_vClearResultView;
-    protected SceneObject? m_vFailedResultView;
-    protected Label? m_vLabel_world_info;
-    protected Label? m_vLabel_stage_info;
+    protected Animator m_vAnimator;
+    protected SceneObject m_vClearResultView;
+    protected SceneObject m_vFailedResultView;
+    protected Label m_vLabel_world_info;
+    protected Label m_vLabel_stage_info;
 
     public void ResetCtrl(bool bClear, G_StageData? vStage)
     {
         EnableObject();
-        if (m_vClearResultView != null)
-            m_vClearResultView.SetActive(bClear);
-        if (m_vFailedResultView != null)
-            m_vFailedResultView.SetActive(!bClear);
-        if (m_vAnimator != null)
-            m_vAnimator.Play("normal_stage_result_open");
+        m_vClearResultView.SetActive(bClear);
+        m_vFailedResultView.SetActive(!bClear);
+        m_vAnimator.Play("normal_stage_result_open");
         if (vStage is not null)
         {
             ResetUILabelText(m_vLabel_world_info, "text_key_world_format", vStage.a_iGroup);

@@ -3,7 +3,6 @@ using Xunit;
 
 namespace Lanternfall.Tests.Engine;
 
-
 public class LifecycleTests : EngineTest
 {
     public LifecycleTests() => Recorder.Take();

@@ -4,7 +4,6 @@ using Xunit;
 
 namespace Lanternfall.Tests.Engine;
 
-
 public enum Metal { Copper, Gold }
 
 public class ItemView : Component

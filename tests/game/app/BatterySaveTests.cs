@@ -5,10 +5,10 @@ namespace Lanternfall.Tests.Game.App;
 
 public class BatterySaveTests : HudTest
 {
-    static G_UIBatterySaveSystemCtrl Sleep => Scene.m_vBatterySaveModeSystem!;
+    static G_UIBatterySaveSystemCtrl Sleep => Scene.m_vBatterySaveModeSystem;
 
     (bool Asleep, bool Covered, bool Player, int FrameRate) State =>
-        (Scene.a_bBatterySaveModeState, Part<Panel>(Sleep, "m_vSaveUI").Object.ActiveInHierarchy, Scene.m_vAccountSystemUI!.Object.ActiveInHierarchy, Host.Device.FrameRate);
+        (Scene.a_bBatterySaveModeState, Part<Panel>(Sleep, "m_vSaveUI").Object.ActiveInHierarchy, Scene.m_vAccountSystemUI.Object.ActiveInHierarchy, Host.Device.FrameRate);
 
     [Fact]
     public void Two_minutes_without_a_touch_put_the_screen_to_sleep_and_its_button_wakes_it()
@@ -39,7 +39,7 @@ public class BatterySaveTests : HudTest
         Sleep.ChangeBatterySaveModeState(true);
         G_UILootInfoClass Item(int iID) => new() { a_eType = GT_FieldLootType.Item, a_iSubType = (int)GT_ProbTargetType.Mount, a_iID = iID, a_iAmount = 1 };
         foreach (var vLoot in new[] { Item(1010101), Item(1010201), new() { a_eType = GT_FieldLootType.Exp, a_iAmount = 5 } })
-            Scene.m_vFieldPublicUI!.ShowDropInfo(vLoot, null);
+            Scene.m_vFieldPublicUI.ShowDropInfo(vLoot, null);
         var vCells = Sleep.Object.GetComponentsBelow<G_UILootItemCtrl>();
         Assert.Equal(2, Assert.Single(vCells, v => v.a_vLootInfo!.a_eType == GT_FieldLootType.Item).a_vLootInfo!.a_iAmount);
         Assert.DoesNotContain(vCells, v => v.a_vLootInfo!.a_eType == GT_FieldLootType.Exp);

@@ -5,12 +5,12 @@ namespace Lanternfall.Tests.Game.App;
 public class FieldPublicTests : HudTest
 {
     /// <summary>What is written on the shown lines, from the lowest.</summary>
-    static string Lines => string.Join(", ", Scene.m_vFieldPublicUI!.Object.GetComponentsBelow<G_UIFieldLootInfoCtrl>()
+    static string Lines => string.Join(", ", Scene.m_vFieldPublicUI.Object.GetComponentsBelow<G_UIFieldLootInfoCtrl>()
         .Where(v => v.Object.LocalPosition.X is > -300 and < 300).OrderBy(v => v.Object.LocalPosition.Y)
         .Select(v => $"{v.Object.LocalPosition.Y:0}: {Text(v, "m_vLabel_amount")}"));
 
     static void Drop(int iCurrency, int iAmount) =>
-        Scene.m_vFieldPublicUI!.ShowDropInfo(new G_UILootInfoClass { a_eType = GT_FieldLootType.Currency, a_iSubType = iCurrency, a_iAmount = iAmount }, null);
+        Scene.m_vFieldPublicUI.ShowDropInfo(new G_UILootInfoClass { a_eType = GT_FieldLootType.Currency, a_iSubType = iCurrency, a_iAmount = iAmount }, null);
 
     [Fact]
     public void The_newest_drop_stands_lowest_and_the_oldest_makes_room()
@@ -25,7 +25,7 @@ public class FieldPublicTests : HudTest
         Drop(103, 7);
         Host.Run(0.12);
         Assert.Equal("0: x 5, 65: x 4, 130: x 10, 195: x 2", Lines);
-        Scene.m_vFieldPublicUI!.ResetCtrl();
+        Scene.m_vFieldPublicUI.ResetCtrl();
         // Nothing that was on its way comes back.
         Host.Run(0.3);
         Assert.Empty(Lines);

@@ -6,7 +6,7 @@ namespace Lanternfall.Tests.Game.App;
 public abstract class HudTest(GT_ServerIndex eRegion = GT_ServerIndex.Global) : PlayedGame(eRegion)
 {
     protected static G_UIGameSceneCtrl Scene => G_GameMGR.a_instance.m_vGameSceneCtrl!;
-    protected static G_UIFieldNormalModeCtrl Hud => Scene.m_vNormalModeUI!;
+    protected static G_UIFieldNormalModeCtrl Hud => Scene.m_vNormalModeUI;
     protected static G_FieldNormalModeCtrl Mode => Field.m_vFieldNormalCtrl!;
 
     protected static T Part<T>(Component vScreen, string strName) where T : Component =>

@@ -7,7 +7,7 @@ public class SpeechTests : HudTest
     [Fact]
     public void The_hero_says_one_thing_at_a_time_and_is_not_struck_dumb_by_a_change_of_language()
     {
-        string? Said() => Text(Scene.m_vCharMessgaeSystem!, "m_vText");
+        string? Said() => Text(Scene.m_vCharMessgaeSystem, "m_vText");
         // A new field silences him.
         Host.Run(2);
         Scene.OnShowCharMessage("one");
