@@ -44,7 +44,7 @@ static class PlayedHour
         {
             // A player who fails tries again.
             if (!G_UserDataMGR.a_instance.a_vUserLocalData.m_bAutoSummonBoss)
-                G_GameMGR.a_instance.m_vGameSceneCtrl!.m_vNormalModeUI.OnBtnAutoSummonState();
+                G_GameMGR.a_vGameSceneCtrl!.m_vNormalModeUI.OnBtnAutoSummonState();
             var watch = Stopwatch.StartNew();
             host.Run(60);
             double seconds = watch.Elapsed.TotalSeconds;

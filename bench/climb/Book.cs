@@ -35,11 +35,8 @@ static class Book
     public static void Receive(GT_CurrencyType coin, BigInteger amount) =>
         User.a_vUserCurrencyData.UpdateCurrency(coin, amount, GT_UIContentsType.All, null, true);
 
-    public static void Tell(GT_MissionType what, int amount = 1, int condition = 0, bool add = true)
-    {
-        User.a_vUserMissionData.UpdateGuideQuest(what, amount, condition, add);
-        User.a_vUserMissionData.UpdateMission(what, amount, condition, add);
-    }
+    public static void Tell(GT_MissionType what, int amount = 1, int condition = 0, bool add = true) =>
+        User.a_vUserMissionData.Report(what, amount, condition, add);
 
     /// <summary>Takes a reward; false when there is no room for it.</summary>
     public static bool Take(int reward, int times = 1)

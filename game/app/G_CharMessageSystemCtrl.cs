@@ -33,10 +33,10 @@ public partial class G_CharMessageSystemCtrl : G_UIBase
         m_fTimer = 0;
         // Talking must not change the draws of the game.
         var vChance = Host.Current.LookRandom;
-        if (m_bProcessing || vChance.Next(100) > 30 || G_GameMGR.a_instance.m_vGameSceneCtrl is not { } vScene)
+        if (m_bProcessing || vChance.Next(100) > 30)
             return;
         if ((vChance.Next(100) <= 40 ? Tip(vChance) : WorldLine(vChance)) is { } strKey)
-            vScene.OnShowCharMessage(G_Text.Get(strKey));
+            G_GameMGR.a_vGameSceneCtrl?.OnShowCharMessage(G_Text.Get(strKey));
     }
 
     static string? Tip(Random vChance) =>

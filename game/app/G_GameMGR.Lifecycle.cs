@@ -13,8 +13,8 @@ public partial class G_GameMGR
 
     protected override void OnFrame()
     {
-        if (Host.Current.Input.BackNow && m_vGameSceneCtrl != null && m_vGameCloseMessageBox == null)
-            AskToQuit(m_vGameSceneCtrl);
+        if (Host.Current.Input.BackNow && m_vGameCloseMessageBox == null && a_vGameSceneCtrl is { } vScene)
+            AskToQuit(vScene);
     }
 
     void AskToQuit(G_UIGameSceneCtrl vScene)
@@ -65,8 +65,8 @@ public partial class G_GameMGR
 
     void Return()
     {
-        if (Time.UtcNow - m_vFocusOutTime > m_vLongestPause && m_vGameSceneCtrl != null)
-            m_vGameSceneCtrl.CreateMessageBox(true, G_Text.Get("text_key_popup_title_notice"), G_Text.Get("text_key_pause_game_kick_by_timer"), Host.Current.Quit, null);
+        if (Time.UtcNow - m_vFocusOutTime > m_vLongestPause)
+            a_vGameSceneCtrl?.CreateMessageBox(true, G_Text.Get("text_key_popup_title_notice"), G_Text.Get("text_key_pause_game_kick_by_timer"), Host.Current.Quit, null);
     }
 
     protected override void OnFocused(bool focused)

@@ -10,8 +10,11 @@ public partial class G_GameMGR : G_SimpleMGR<G_GameMGR>
 
     public string a_vGameVersion { get; private set; } = "";
 
-    /// <summary>Null outside the game scene.</summary>
-    public G_UIGameSceneCtrl? m_vGameSceneCtrl;
+    /// <summary>
+    /// The screen of the running game. Null outside the game scene, also while that is taken down: <c>?.</c> is safe on it.
+    /// </summary>
+    public static G_UIGameSceneCtrl? a_vGameSceneCtrl => a_instance.m_vGameSceneCtrl is { Alive: true } vScene ? vScene : null;
+    G_UIGameSceneCtrl? m_vGameSceneCtrl;
 
     /// <summary>The game scene has started with its tables loaded.</summary>
     public bool a_bInitComplete { get; private set; }
@@ -92,8 +95,7 @@ public partial class G_GameMGR : G_SimpleMGR<G_GameMGR>
         (a_ePrevGameMode, a_ePrevSubType) = (a_eGameMode, a_eSubType);
         (a_eGameMode, a_eSubType) = (eType, eSubType);
         G_GameFieldMGR.a_instance.StartGameField(eType, eSubType, iGroup, iStageNumber);
-        if (m_vGameSceneCtrl != null)
-            m_vGameSceneCtrl.StartGameModeUI(eSubType);
+        a_vGameSceneCtrl?.StartGameModeUI(eSubType);
     }
 
     /// <summary>Whether another content may be entered now; a boss fight in the way is named to the player.</summary>
@@ -104,8 +106,7 @@ public partial class G_GameMGR : G_SimpleMGR<G_GameMGR>
             return false;
         if (vFieldMGR.m_vFieldNormalCtrl is not { m_bBossFight: true })
             return true;
-        if (m_vGameSceneCtrl != null)
-            m_vGameSceneCtrl.OnShowToastMessgae(G_Text.Get("text_key_cannot_enter_during_boss"), 1.5f);
+        a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_cannot_enter_during_boss"), 1.5f);
         return false;
     }
 

@@ -5,7 +5,6 @@ public partial class G_UIAccountSystemCtrl : G_UIBase
 {
     const float m_fTickTime = 1;
 
-    EventCall? m_vAlwaysUpdate;
     float m_fAdBuffExp_CoolTimer;
     bool m_bRemoveAd;
 
@@ -28,9 +27,7 @@ public partial class G_UIAccountSystemCtrl : G_UIBase
 
     public void InitCtrl()
     {
-        m_vAlwaysUpdate ??= CreateEventDelegate(this, nameof(AlwaysUpdate));
-        if (G_GameMGR.a_instance.m_vGameSceneCtrl is { } vScene && !vScene.m_vAlwaysUpdateList.Contains(m_vAlwaysUpdate))
-            vScene.m_vAlwaysUpdateList.Add(m_vAlwaysUpdate);
+        G_GameMGR.a_vGameSceneCtrl?.UpdateAlways(this, nameof(AlwaysUpdate));
         if (m_vMainAdBuffCtrl != null)
             m_vMainAdBuffCtrl.ResetCtrl();
     }
@@ -64,7 +61,7 @@ public partial class G_UIAccountSystemCtrl : G_UIBase
             vAds.UpdateAdBuffTime(m_fAdBuffExp_CoolTimer);
         m_fAdBuffExp_CoolTimer = 0;
         vAds.UpdateAdBuffExp();
-        if (G_GameFieldMGR.a_instance.m_vCharUnit is { Alive: true } vCharacter)
+        if (G_GameFieldMGR.a_vCharUnit is { } vCharacter)
             UpdateBuffTime(vCharacter.m_vBuffList);
     }
 
@@ -84,11 +81,11 @@ public partial class G_UIAccountSystemCtrl : G_UIBase
     /// <param name="bIsInit">A first display: the change isn't announced.</param>
     public void UpdateBattlePower(bool bIsInit)
     {
-        if (G_UserDataMGR.a_vCharacterStatus is not { } vStatus)
+        if (G_GameFieldMGR.a_vCharStatus is not { } vStatus)
             return;
         vStatus.UpdateBattlePower();
         m_vBattlePowerLabel.Text = G_Calculator.GetLargeValue(vStatus.a_iBattlePower);
-        if (G_GameMGR.a_instance.m_vGameSceneCtrl is not { } vScene)
+        if (G_GameMGR.a_vGameSceneCtrl is not { } vScene)
             return;
         var iChange = vStatus.a_iBattlePower - vStatus.a_iPrevBattlePower;
         if (!bIsInit && !iChange.IsZero)
@@ -152,8 +149,7 @@ public partial class G_UIAccountSystemCtrl : G_UIBase
 
     public void OnBtnForceSave()
     {
-        if (G_GameMGR.a_instance.m_vGameSceneCtrl is { } vScene)
-            vScene.OnShowSaveWaiting(true);
+        G_GameMGR.a_vGameSceneCtrl?.OnShowSaveWaiting(true);
         var vServer = G_DuvoBackendMGR.a_instance;
         vServer.DoActiveAllFLAG();
         vServer.a_bSaveFlag = true;
@@ -161,9 +157,7 @@ public partial class G_UIAccountSystemCtrl : G_UIBase
 
     public void OnBtnForceBatterySaveMode()
     {
-        if (G_GameMGR.a_instance.m_vGameSceneCtrl is not { m_vBatterySaveModeSystem: { Alive: true } vSystem })
-            return;
-        vSystem.ChangeBatterySaveModeState(true);
+        G_GameMGR.a_vGameSceneCtrl?.m_vBatterySaveModeSystem.ChangeBatterySaveModeState(true);
         // A boss may be on its way, whose entrance nobody shows now.
         G_GameMGR.a_instance.StartRoutine(G_Calculator.ProcessHideScreenBossEffect());
     }

@@ -31,8 +31,8 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
 
     public bool a_bBatterySaveModeState { get; private set; }
 
-    static G_CharacterUnit? a_vCharacter => G_GameFieldMGR.a_instance.m_vCharUnit is { Alive: true } vCharacter ? vCharacter : null;
-    static SceneObject? a_vMainMenu => G_GameMGR.a_instance.m_vGameSceneCtrl is { m_vMainMenuPanel: { Alive: true } vPanel } ? vPanel : null;
+    static G_CharacterUnit? a_vCharacter => G_GameFieldMGR.a_vCharUnit;
+    static SceneObject? a_vMainMenu => G_GameMGR.a_vGameSceneCtrl?.m_vMainMenuPanel;
 
     public void initCtrl()
     {
@@ -118,8 +118,8 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
             Leave();
         else if (G_GameFieldMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
             Enter();
-        else if (G_GameMGR.a_instance.m_vGameSceneCtrl is { } vScene)
-            vScene.OnShowToastMessgae(G_Text.Get("text_key_cannot_now"), 1.5f);
+        else
+            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_cannot_now"), 1.5f);
     }
 
     void Enter()

@@ -101,14 +101,14 @@ public partial class G_UIFieldNormalModeCtrl
         vLocal.m_bAutoSummonBoss = !vLocal.m_bAutoSummonBoss;
         G_UserDataMGR.a_instance.SaveUserLocalData();
         UpdateAutoSummonState();
-        if (vLocal.m_bAutoSummonBoss && G_GameFieldMGR.a_instance.m_vCharUnit is { Alive: true } vCharacter && vCharacter.PossibleBossChallenge())
+        if (vLocal.m_bAutoSummonBoss && G_GameFieldMGR.a_vCharUnit?.PossibleBossChallenge() == true)
             OnTouchedSummonBoss();
     }
 
     /// <summary>Plays the boss's entrance, whose last moment sets the mode's a_bBossSpawnAnimationComplete.</summary>
     public void PlayBossSpawnVFX()
     {
-        if (G_GameMGR.a_instance.m_vGameSceneCtrl is { a_bBatterySaveModeState: true })
+        if (G_GameMGR.a_vGameSceneCtrl is { a_bBatterySaveModeState: true })
         {
             G_GameMGR.a_instance.StartRoutine(G_Calculator.ProcessHideScreenBossEffect());
             return;
@@ -126,7 +126,7 @@ public partial class G_UIFieldNormalModeCtrl
 
     public void OnTouchedSurrenderBoss()
     {
-        if (a_vMode is not { m_bBossFight: true } vMode || G_GameMGR.a_instance.m_vGameSceneCtrl is not { } vScene)
+        if (a_vMode is not { m_bBossFight: true } vMode || G_GameMGR.a_vGameSceneCtrl is not { } vScene)
             return;
         if (vMode.a_bStageEnd)
         {
@@ -148,7 +148,7 @@ public partial class G_UIFieldNormalModeCtrl
         m_vBossInfoGroup.SetActive(false);
         m_vResultCtrl.ResetCtrl(bClear, vStage);
         if (bClear)
-            G_UserDataMGR.a_vSkillBar?.PlayBlackOut(1);
+            G_GameMGR.a_vGameSceneCtrl?.m_vSkillSystemUI.PlayBlackOut(1);
     }
 
     public void HideResultView()

@@ -18,8 +18,7 @@ public partial class G_UIFieldNormalModeCtrl
 
     static void ShowToast(string strKey)
     {
-        if (G_GameMGR.a_instance.m_vGameSceneCtrl is { } vScene)
-            vScene.OnShowToastMessgae(G_Text.Get(strKey), 1.5f);
+        G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get(strKey), 1.5f);
     }
 
     public void UpdateHotTimeState()
@@ -40,7 +39,7 @@ public partial class G_UIFieldNormalModeCtrl
         var vOptions = G_UserDataMGR.a_instance.a_vUserOptionData;
         vOptions.m_iCamPosition = vOptions.m_iCamPosition >= 1 ? 0 : vOptions.m_iCamPosition + 1;
         G_UserDataMGR.a_instance.SaveUserOptionData();
-        if (a_vMode is { a_vFieldCtrl: { Alive: true } vField } && G_GameFieldMGR.a_instance.m_vCharUnit is { Alive: true } vCharacter)
+        if (a_vMode is { a_vFieldCtrl: { Alive: true } vField } && G_GameFieldMGR.a_vCharUnit is { } vCharacter)
             vCharacter.UpdateCameraAnchor(vField.a_vCameraTransform);
         UpdateCamState();
     }
@@ -57,8 +56,7 @@ public partial class G_UIFieldNormalModeCtrl
             ShowToast("text_key_not_ready");
             return;
         }
-        if (G_GameMGR.a_instance.m_vGameSceneCtrl is { } vScene)
-            vScene.OnShowSaveWaiting(true);
+        G_GameMGR.a_vGameSceneCtrl?.OnShowSaveWaiting(true);
         var vServer = G_DuvoBackendMGR.a_instance;
         vServer.DoActiveAllFLAG();
         vServer.a_bSaveFlag = true;
@@ -80,22 +78,19 @@ public partial class G_UIFieldNormalModeCtrl
 
     public void OnBtnExitGame()
     {
-        if (G_GameMGR.a_instance.m_vGameSceneCtrl is { } vScene)
-            vScene.CreateMessageBox(false, G_Text.Get("text_key_exit_game"), G_Text.Get("text_key_exit_game_desc"),
+        G_GameMGR.a_vGameSceneCtrl?.CreateMessageBox(false, G_Text.Get("text_key_exit_game"), G_Text.Get("text_key_exit_game_desc"),
                 () => G_GameMGR.a_instance.StartRoutine(G_DuvoBackendMGR.a_instance.StartQuitGame(Host.Current.Quit)), () => { });
     }
 
     public void OnShowReviewRequest()
     {
-        if (G_GameMGR.a_instance.m_vGameSceneCtrl is { } vScene)
-            vScene.CreateMessageBox(false, G_Text.Get("text_key_review_request_title"), G_Text.Get("text_key_review_request_desc"),
+        G_GameMGR.a_vGameSceneCtrl?.CreateMessageBox(false, G_Text.Get("text_key_review_request_title"), G_Text.Get("text_key_review_request_desc"),
                 () => Host.Current.Device.OpenWebPage(G_Constant.m_strURL_GOOGLE_PLAY_STORE), null);
     }
 
     public void OnBtnGettingReady()
     {
-        if (G_GameMGR.a_instance.m_vGameSceneCtrl is { } vScene)
-            vScene.OnShowToastMessgae("준비중입니다.", 1.5f);
+        G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae("준비중입니다.", 1.5f);
     }
 
     /// <summary>A monster of the stage has fallen and left this.</summary>

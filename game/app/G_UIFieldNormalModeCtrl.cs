@@ -66,6 +66,9 @@ public partial class G_UIFieldNormalModeCtrl : G_UIBase
     {
         HideResultView();
         StopBossSpawnVFX();
+        UpdateBossRemainTime(0, 0);
+        UpdateBossHp(0);
+        ChangeInfoState(false);
     }
 
     public void UpdateStageLevel(string strNameKey, int iWorld, int iStage)

@@ -18,8 +18,8 @@ public partial class G_UIFieldPublicCtrl : G_UIBase
     protected G_PlayParticle? m_vLevelUpVFX;
     protected TweenPlayer? m_vLevelUpTween;
 
-    static bool a_bBatterySave => G_GameMGR.a_instance.m_vGameSceneCtrl is { a_bBatterySaveModeState: true };
-    static bool a_bFieldSeen => G_GameFieldMGR.a_instance.m_vCharUnit is { Alive: true, a_vMainCameraAnchor.ActiveInHierarchy: true };
+    static bool a_bBatterySave => G_GameMGR.a_vGameSceneCtrl is { a_bBatterySaveModeState: true };
+    static bool a_bFieldSeen => G_GameFieldMGR.a_vCharUnit is { a_vMainCameraAnchor.ActiveInHierarchy: true };
 
     public void InitCtrl()
     {
@@ -50,7 +50,7 @@ public partial class G_UIFieldPublicCtrl : G_UIBase
             return;
         if (a_bBatterySave)
         {
-            G_GameMGR.a_instance.m_vGameSceneCtrl!.m_vBatterySaveModeSystem.ShowDropInfo(vLoot);
+            G_GameMGR.a_vGameSceneCtrl!.m_vBatterySaveModeSystem.ShowDropInfo(vLoot);
             return;
         }
         if (vMonster != null)

@@ -22,7 +22,7 @@ public partial class G_UIGameSceneCtrl
 
     /// <summary>Nobody sees the fight: the screen saves power or a popup covers it.</summary>
     bool a_bFieldHidden => a_bBatterySaveModeState
-        || G_GameFieldMGR.a_instance.m_vCharUnit is not { m_vMainCameraAnchor.ActiveInHierarchy: true };
+        || G_GameFieldMGR.a_vCharUnit is not { m_vMainCameraAnchor.ActiveInHierarchy: true };
 
     /// <summary>Numbers over a unit, one for each hit of an attack.</summary>
     public void ShowDamage(List<GT_AttackDamageType> vTypes, List<BigInteger> vDamages, G_UnitBase vTarget)

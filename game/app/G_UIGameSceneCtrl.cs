@@ -29,10 +29,7 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
     public G_UIFieldWingTrialModeCtrl? m_vWingTrialModeUI;
     public G_UISideMenuSystemCtrl? m_vSideMenuSystemUI;
 
-    /// <summary>
-    /// Called on each fixed step. Parts of the screen enter themselves once, never leave, and look for themselves
-    /// whether there is anything to do.
-    /// </summary>
+    /// <summary>Called on each fixed step, also while their parts are hidden. None ever leaves.</summary>
     public readonly List<EventCall> m_vAlwaysUpdateList = [];
 
     /// <summary>How many wing stats are shown to players; 0 until counted.</summary>
@@ -95,10 +92,17 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
         m_vFieldPublicUI.InitCtrl();
         G_GameMGR.a_instance.RegisterPool(GT_PoolType.UIDamage, 20, m_vUIObjectSpawnPool);
         G_GameMGR.a_instance.RegisterPool(GT_PoolType.HpBar, 10, m_vUIObjectSpawnPool);
-        if (G_GameFieldMGR.a_instance.m_vCharUnit is { } vCharacter)
-            vCharacter.ClearBossChallengePoint();
+        G_GameFieldMGR.a_vCharUnit?.ClearBossChallengePoint();
         if (a_iWingStatCount == 0)
             a_iWingStatCount = G_Calculator.GetWingStatCount();
+    }
+
+    /// <summary>A part of the screen enters its method, however often it is set up.</summary>
+    public void UpdateAlways(G_UIBase vPart, string strMethod)
+    {
+        var vCall = CreateEventDelegate(vPart, strMethod);
+        if (!m_vAlwaysUpdateList.Contains(vCall))
+            m_vAlwaysUpdateList.Add(vCall);
     }
 
     public override void SelfUpdate()

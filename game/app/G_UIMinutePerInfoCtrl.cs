@@ -11,7 +11,6 @@ public class G_UIMinutePerInfoCtrl : G_UIBase
     BigInteger m_iGoldCount;
     BigInteger m_iTotalTimer; // whole seconds
     float m_fTimer;
-    EventCall? m_vAlwaysUpdate;
 
     protected SceneObject m_vInfoBox;
     protected Label m_vKillPerMinLabel;
@@ -30,9 +29,7 @@ public class G_UIMinutePerInfoCtrl : G_UIBase
         m_iKillCount = m_iGoldCount = m_iTotalTimer = 0;
         m_fTimer = 0;
         ShowValues(0, 0);
-        m_vAlwaysUpdate ??= CreateEventDelegate(this, nameof(AlwaysUpdate));
-        if (G_GameMGR.a_instance.m_vGameSceneCtrl is { } vScene && !vScene.m_vAlwaysUpdateList.Contains(m_vAlwaysUpdate))
-            vScene.m_vAlwaysUpdateList.Add(m_vAlwaysUpdate);
+        G_GameMGR.a_vGameSceneCtrl?.UpdateAlways(this, nameof(AlwaysUpdate));
     }
 
     public void ChangeState()

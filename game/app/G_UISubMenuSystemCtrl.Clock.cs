@@ -7,7 +7,6 @@ public partial class G_UISubMenuSystemCtrl
     const float m_fPoolTime = 0.1f, m_fSecond = 1, m_fMinute = 60, m_fDailyCheckInterval = 600, m_fRankUpdateTime = 1800;
     const int m_iHotTimeHours = 2;
 
-    EventCall? m_vAlwaysUpdate;
     float m_fPoolTimer, m_fSecondTimer, m_fRankUpdateTimer;
 
     // Both are due at the first step.
@@ -48,8 +47,8 @@ public partial class G_UISubMenuSystemCtrl
     void CheckNetwork()
     {
         a_bNetworkError |= Host.Current.Device.Network == NetworkKind.None;
-        if (a_bNetworkError && m_vMessageBox == null && G_GameMGR.a_instance.m_vGameSceneCtrl is { } vScene)
-            m_vMessageBox = vScene.CreateMessageBox(true, G_Text.Get("text_key_popup_title_notice"), G_Text.Get("text_key_network_not_reachable"), Host.Current.Quit, null);
+        if (a_bNetworkError && m_vMessageBox == null)
+            m_vMessageBox = G_GameMGR.a_vGameSceneCtrl?.CreateMessageBox(true, G_Text.Get("text_key_popup_title_notice"), G_Text.Get("text_key_network_not_reachable"), Host.Current.Quit, null);
     }
 
     /// <summary>True when a new day has begun and its contents are being renewed.</summary>
@@ -64,7 +63,7 @@ public partial class G_UISubMenuSystemCtrl
         if (vNormal.a_bHotTimeState != bHotTime)
             vNormal.a_bHotTimeState = bHotTime;
         if (bHotTime)
-            G_UserDataMGR.a_vMainHud?.UpdateHotTimeRemain();
+            G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.UpdateHotTimeRemain();
         return bNewDay;
     }
 
@@ -84,8 +83,8 @@ public partial class G_UISubMenuSystemCtrl
         try
         {
             bRefreshed |= RefreshOnNewDay(TimeSpan.FromMinutes(1));
-            Report(GT_MissionType.Playtime);
             var vUser = G_UserDataMGR.a_instance;
+            vUser.a_vUserMissionData.Report(GT_MissionType.Playtime, 1);
             vUser.a_vUserLocalData.a_iPlayTime++;
             Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB = Server.FLAG_UPDATE_USER_INSTANCE_DATA_DB = true;
             vUser.a_vUserLocalData.a_vLastQuitTime = Server.a_vServerTime;

@@ -6,7 +6,7 @@ public partial class G_UISubMenuSystemCtrl
     protected G_UIRideButtonCtrl m_vButton_ride;
     protected G_UIDashButtonCtrl m_vButton_dash;
 
-    static G_CharacterUnit? a_vCharacter => G_GameFieldMGR.a_instance.m_vCharUnit is { Alive: true } vCharacter ? vCharacter : null;
+    static G_CharacterUnit? a_vCharacter => G_GameFieldMGR.a_vCharUnit;
 
     public void HideDashButton()
     {
@@ -68,8 +68,7 @@ public partial class G_UISubMenuSystemCtrl
             return;
         if (!vCharacter.a_bPossibleRide)
         {
-            if (G_GameMGR.a_instance.m_vGameSceneCtrl is { } vScene)
-                vScene.OnShowToastMessgae(G_Text.Get("text_key_desc_pet_ride_condition"), 1.5f);
+            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_desc_pet_ride_condition"), 1.5f);
         }
         else if (!G_UserDataMGR.a_instance.a_vUserLocalData.a_bSkillAutoState)
         {
@@ -82,13 +81,6 @@ public partial class G_UISubMenuSystemCtrl
         if (G_GameFieldMGR.a_instance.GetCurrentFieldStageEnd() || vCharacter.m_eTransformType == GT_TransformType.Riding || vCharacter.a_bProcessTransforming)
             return;
         vCharacter.ChangePetRiding(true);
-        Report(GT_MissionType.Ride_SupportUnit);
-    }
-
-    static void Report(GT_MissionType eType)
-    {
-        var vMissions = G_UserDataMGR.a_instance.a_vUserMissionData;
-        vMissions.UpdateGuideQuest(eType, 1, 0, true);
-        vMissions.UpdateMission(eType, 1, 0, true);
+        G_UserDataMGR.a_instance.a_vUserMissionData.Report(GT_MissionType.Ride_SupportUnit, 1);
     }
 }

@@ -16,9 +16,7 @@ public partial class G_UISubMenuSystemCtrl : G_UIBase
         ResetCtrl();
         if (m_vServerLabel != null)
             m_vServerLabel.Text = $"{G_UserDataMGR.a_instance.a_eServerIndex}";
-        m_vAlwaysUpdate ??= CreateEventDelegate(this, nameof(AlwaysUpdate));
-        if (G_GameMGR.a_instance.m_vGameSceneCtrl is { } vScene && !vScene.m_vAlwaysUpdateList.Contains(m_vAlwaysUpdate))
-            vScene.m_vAlwaysUpdateList.Add(m_vAlwaysUpdate);
+        G_GameMGR.a_vGameSceneCtrl?.UpdateAlways(this, nameof(AlwaysUpdate));
     }
 
     /// <summary>Each time a field or a stage starts.</summary>

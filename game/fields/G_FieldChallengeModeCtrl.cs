@@ -2,7 +2,7 @@ namespace Lanternfall;
 
 public partial class G_FieldChallengeModeCtrl : G_FieldModeBaseCtrl
 {
-    public void StartMode(G_GameFieldMGR vFieldMGR, GT_FieldSubType eSubType) => StartMode(vFieldMGR);
+    public void StartMode(GT_FieldSubType eSubType) { }
 
     public void OnAddTotalDamage(BigInteger iDamage) { }
 }

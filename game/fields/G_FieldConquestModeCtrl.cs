@@ -2,7 +2,7 @@ namespace Lanternfall;
 
 public partial class G_FieldConquestModeCtrl : G_FieldModeBaseCtrl
 {
-    public void StartMode(G_GameFieldMGR vFieldMGR, int iWorld, int iStage) => StartMode(vFieldMGR);
+    public void StartMode(int iWorld, int iStage) { }
 
     public IEnumerator PlayStageResult(bool bClear, bool bTimeOver)
     {

@@ -2,7 +2,7 @@ namespace Lanternfall;
 
 public partial class G_FieldDungeonModeCtrl : G_FieldModeBaseCtrl
 {
-    public void StartMode(G_GameFieldMGR vFieldMGR, int iStageID) => StartMode(vFieldMGR);
+    public void StartMode(int iStageID) { }
 
     /// <summary>The boss of the temple has made its entrance and its time runs.</summary>
     public bool m_bDungeonFlag;

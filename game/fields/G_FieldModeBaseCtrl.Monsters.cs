@@ -7,9 +7,9 @@ public abstract partial class G_FieldModeBaseCtrl
     /// <param name="iAddLevel">On top of the stage's level.</param>
     protected G_MonsterUnit? SpawnMonster(G_MonsterData vData, Vector3 vPosition, Action<bool>? vOnDie, int iAddLevel, bool bSpawnFX)
     {
-        if (m_vFieldMGR == null || m_vCurrentStageData is not { } vStage)
+        if (m_vCurrentStageData is not { } vStage)
             return null;
-        var vObject = G_GameMGR.a_instance.GetPoolingObject(GT_PoolType.Monster, m_vFieldMGR.m_vSpawnPoolObject);
+        var vObject = G_GameMGR.a_instance.GetPoolingObject(GT_PoolType.Monster, a_vFieldMGR.m_vSpawnPoolObject);
         if (vObject == null || vObject.GetComponent<G_MonsterUnit>() is not { } vMonster)
             return null;
         vObject.SetActive(true);
@@ -18,15 +18,15 @@ public abstract partial class G_FieldModeBaseCtrl
         vMonster.Init(GT_TeamType.Enemy, vStage.a_iLevel + iAddLevel, vData, OnDie, () => G_GameMGR.a_instance.ReturnPoolingObject(GT_PoolType.Monster, vObject));
         if (bSpawnFX)
             vMonster.PlaySpawnVFX();
-        if (m_vFieldMGR.GetTargetEnemy(vPosition, vMonster.GetTargetUnitType(), false) is G_CharacterUnit vCharacter)
+        if (a_vFieldMGR.GetTargetEnemy(vPosition, vMonster.GetTargetUnitType(), false) is G_CharacterUnit vCharacter)
             vMonster.m_vTarget = vCharacter;
         m_iCurSpawnCount++;
-        m_vFieldMGR.m_vEnemyList.Add(vMonster);
+        a_vFieldMGR.m_vEnemyList.Add(vMonster);
         return vMonster;
 
         void OnDie(bool bForce)
         {
-            m_vFieldMGR.m_vEnemyList.Remove(vMonster);
+            a_vFieldMGR.m_vEnemyList.Remove(vMonster);
             m_iCurSpawnCount--;
             vOnDie?.Invoke(bForce);
             OnMonsterDie(vMonster, vData, bForce);
@@ -36,8 +36,7 @@ public abstract partial class G_FieldModeBaseCtrl
     /// <summary>For every monster of the mode, also for those that are only cleared away.</summary>
     protected virtual void OnMonsterDie(G_MonsterUnit vMonster, G_MonsterData vData, bool bForce)
     {
-        if (m_vFieldMGR != null && m_vFieldMGR.m_vCharUnit != null)
-            m_vFieldMGR.m_vCharUnit.AddRidePoint();
+        G_GameFieldMGR.a_vCharUnit?.AddRidePoint();
     }
 
     /// <summary>Somewhere in one of the map's spawn areas.</summary>
@@ -52,9 +51,7 @@ public abstract partial class G_FieldModeBaseCtrl
     /// <summary>Removes all monsters without a reward.</summary>
     protected void ClearAllMonster()
     {
-        if (m_vFieldMGR == null)
-            return;
-        var vEnemies = m_vFieldMGR.m_vEnemyList;
+        var vEnemies = a_vFieldMGR.m_vEnemyList;
         while (vEnemies.Count > 0)
         {
             var vEnemy = vEnemies[0];
@@ -68,7 +65,7 @@ public abstract partial class G_FieldModeBaseCtrl
 
     protected void UpdateStopAllMonster()
     {
-        foreach (var vEnemy in m_vFieldMGR?.m_vEnemyList ?? [])
+        foreach (var vEnemy in a_vFieldMGR.m_vEnemyList)
             if (vEnemy != null)
                 vEnemy.a_bAIUpdate = false;
     }

@@ -6,10 +6,9 @@ namespace Lanternfall;
 /// </summary>
 public abstract partial class G_FieldModeBaseCtrl : G_Object
 {
-    /// <summary>Null until the mode is entered for the first time.</summary>
-    protected G_GameFieldMGR? m_vFieldMGR;
-    protected G_UIGameSceneCtrl? m_vUISceneCtrl;
+    protected static G_GameFieldMGR a_vFieldMGR => G_GameFieldMGR.a_instance;
 
+    /// <summary>The places of the map; null while none is ready.</summary>
     protected G_FieldPointsCtrl? m_vFieldCtrl;
 
     /// <summary>Null as well in the first steps of a field, while its map is ready and its stage isn't.</summary>
@@ -45,8 +44,8 @@ public abstract partial class G_FieldModeBaseCtrl : G_Object
         set
         {
             m_bStageEnd = value;
-            if (value && m_vUISceneCtrl != null)
-                m_vUISceneCtrl.m_vSkillSystemUI.m_bAutoSkill = false;
+            if (value && G_GameMGR.a_vGameSceneCtrl is { } vScene)
+                vScene.m_vSkillSystemUI.m_bAutoSkill = false;
         }
     }
 
@@ -65,12 +64,6 @@ public abstract partial class G_FieldModeBaseCtrl : G_Object
         m_bStageEnd = false;
     }
 
-    protected virtual void StartMode(G_GameFieldMGR vFieldMGR)
-    {
-        m_vFieldMGR = vFieldMGR;
-        m_vUISceneCtrl = G_GameMGR.a_instance.m_vGameSceneCtrl;
-    }
-
     /// <summary>On each fixed step while the field is ready.</summary>
     public virtual void UpdateMode() { }
 
@@ -78,21 +71,21 @@ public abstract partial class G_FieldModeBaseCtrl : G_Object
     public virtual void UpdateFieldInfo(G_FieldPointsCtrl? vFieldCtrl)
     {
         m_vFieldCtrl = vFieldCtrl;
-        if (vFieldCtrl == null || m_vFieldMGR == null || m_vFieldMGR.m_vCharUnit == null)
+        if (vFieldCtrl == null || G_GameFieldMGR.a_vCharUnit is not { } vCharacter)
             return;
-        m_vFieldMGR.m_vCharUnit.Object.Position = vFieldCtrl.a_vCharacterPoint.Position;
-        if (m_vFieldMGR.m_vPetUnit != null)
-            m_vFieldMGR.m_vPetUnit.Object.Position = vFieldCtrl.a_vCharacterPoint.Position;
-        m_vFieldMGR.m_vCharUnit.UpdateCameraAnchor(vFieldCtrl.a_vCameraTransform);
+        vCharacter.Object.Position = vFieldCtrl.a_vCharacterPoint.Position;
+        if (a_vFieldMGR.m_vPetUnit != null)
+            a_vFieldMGR.m_vPetUnit.Object.Position = vFieldCtrl.a_vCharacterPoint.Position;
+        vCharacter.UpdateCameraAnchor(vFieldCtrl.a_vCameraTransform);
     }
 
     /// <summary>Moves to a stage. Without such a stage nothing changes, and no stage is current afterwards.</summary>
     protected virtual IEnumerator ChangeFieldStage(int iStageID)
     {
         Time.Scale = 1;
-        if (Row<G_StageData>(GT_DataTable.Stage, iStageID) is not { } vStage || m_vFieldMGR == null)
+        if (Row<G_StageData>(GT_DataTable.Stage, iStageID) is not { } vStage)
             yield break;
-        yield return m_vFieldMGR.ChangeField(vStage.a_strFieldName);
+        yield return a_vFieldMGR.ChangeField(vStage.a_strFieldName);
         // The change of map has reset the mode.
         m_vCurrentStageData = vStage;
         a_iPetPointMax = vStage.a_iPetPointMax;
@@ -124,8 +117,7 @@ public abstract partial class G_FieldModeBaseCtrl : G_Object
     /// <summary>The last blow, in slow motion, if anybody watches.</summary>
     protected IEnumerator WaitClearSlowMotion()
     {
-        if (m_vUISceneCtrl is not { a_bBatterySaveModeState: false } || m_vFieldMGR is not { m_vCharUnit: { } vUnit }
-            || vUnit.m_vMainCameraAnchor is not { ActiveInHierarchy: true })
+        if (G_GameMGR.a_vGameSceneCtrl is not { a_bBatterySaveModeState: false } || G_GameFieldMGR.a_vCharUnit is not { m_vMainCameraAnchor.ActiveInHierarchy: true })
             yield break;
         Time.Scale = 0.4f;
         yield return Wait.Seconds(0.7f);

@@ -8,21 +8,18 @@ public partial class G_FieldNormalModeCtrl
     /// <summary>Runs on the game manager, see <see cref="m_enumeratorStartBossFight"/>.</summary>
     public IEnumerator StartBossFight()
     {
-        a_bProcessingBossSpawn = false;
-        a_bBossSpawnAnimationComplete = false;
-        if (m_vFieldCtrl == null || m_bBossFight || a_bStageEnd || m_vCurrentStageData is not { } vStage || m_vFieldMGR is not { m_vCharUnit: { } vCharacter })
+        a_bProcessingBossSpawn = a_bBossSpawnAnimationComplete = false;
+        if (m_vFieldCtrl == null || m_bBossFight || a_bStageEnd || m_vCurrentStageData is not { } vStage || G_GameFieldMGR.a_vCharUnit is not { } vCharacter)
             yield break;
         m_fSpawnTimer = 0;
         a_bProcessingBossSpawn = true;
-        var vSubMenu = m_vUISceneCtrl != null ? m_vUISceneCtrl.m_vSubMenuSystemUI : null;
-        if (vSubMenu != null)
-        {
-            vSubMenu.HideDashButton();
-            vSubMenu.StopUpdatePetHoldingTime();
-        }
         vCharacter.m_vSkillUseList.Clear();
-        if (m_vUISceneCtrl != null)
-            m_vUISceneCtrl.m_vSkillSystemUI.UpdateUserSkills(false);
+        if (G_GameMGR.a_vGameSceneCtrl is { } vScene)
+        {
+            vScene.m_vSubMenuSystemUI.HideDashButton();
+            vScene.m_vSubMenuSystemUI.StopUpdatePetHoldingTime();
+            vScene.m_vSkillSystemUI.UpdateUserSkills(false);
+        }
         m_bBossFight = true;
         m_fBossTimer = vStage.a_fTimeLimit;
         if (Row<G_MonsterData>(GT_DataTable.Monster, vStage.a_iBossID) is not { } vBossData)
@@ -35,78 +32,61 @@ public partial class G_FieldNormalModeCtrl
         yield return Wait.Seconds(0.5f);
 
         // The boss comes from the wider side of the field.
-        bool bOnStage = m_vFieldMGR.a_eGameMode == GT_FieldType.Stage;
-        var eSide = bOnStage && vCharacter.Object.Position.X < m_vFieldCtrl.a_vCharacterPoint.Position.X ? GT_Direction.Right : GT_Direction.Left;
-        vCharacter.StartBossFight(eSide);
-        if (m_vUICtrl != null)
-            m_vUICtrl.PlayBossSpawnVFX();
+        bool bRight = vCharacter.Object.Position.X < m_vFieldCtrl.a_vCharacterPoint.Position.X;
+        vCharacter.StartBossFight(bRight ? GT_Direction.Right : GT_Direction.Left);
+        a_vUICtrl?.PlayBossSpawnVFX();
         yield return Wait.Until(() => a_bBossSpawnAnimationComplete);
 
         vCharacter.SetState(GT_STATE.IDLE, true);
-        var vPosition = vCharacter.Object.Position;
-        vPosition.X += !bOnStage ? 10 : eSide == GT_Direction.Right ? m_fBossDistance : -m_fBossDistance;
-        var vBoss = SpawnMonster(vBossData, vPosition, OnBossDie, 0, false);
-        if (vBoss != null)
-        {
-            vBoss.BossSetActive(false);
-            vBoss.SetUnitDirection(eSide == GT_Direction.Left ? GT_Direction.Right : GT_Direction.Left);
-        }
+        var vPosition = vCharacter.Object.Position + new Vector3(bRight ? m_fBossDistance : -m_fBossDistance, 0, 0);
+        if (SpawnMonster(vBossData, vPosition, OnBossDie, 0, false) is not { } vBoss)
+            yield break;
+        vBoss.BossSetActive(false);
+        vBoss.SetUnitDirection(bRight ? GT_Direction.Left : GT_Direction.Right);
         yield return Wait.Seconds(0.2f);
+        yield return ShowLanding(vBoss, vCharacter.m_vCameraProduction!, vStage.a_fTimeLimit);
 
-        var vCamera = vCharacter.m_vCameraProduction;
-        if (vCamera != null)
-        {
-            vCamera.StartFieldBossCam(vPosition.X);
-            yield return Wait.Until(() => vCamera.m_bBossCamMoveComplete);
-        }
+        a_bProcessingBossSpawn = false;
+        G_GameMGR.a_vGameSceneCtrl?.m_vSubMenuSystemUI.StartUpdatePetHolingTime();
+        vBoss.BossSetProductionState(false);
+        m_vBossUnit = vBoss;
+    }
+
+    IEnumerator ShowLanding(G_MonsterUnit vBoss, G_MainCameraProduction vCamera, float fTimeLimit)
+    {
+        var vPosition = vBoss.Object.Position;
+        vCamera.StartFieldBossCam(vPosition.X);
+        yield return Wait.Until(() => vCamera.m_bBossCamMoveComplete);
 
         G_SoundManager.a_instance.PlayOnGame("boss_summon_start", false);
         var vEffect = LoadResource<Template>(G_Constant.m_strBossSummonFX)?.Create(Object);
         if (vEffect != null)
         {
             vEffect.Position = vPosition;
-            if (vEffect.GetComponent<G_PlayParticle>() is { } vParticle)
-                vParticle.PlayParticle();
+            vEffect.GetComponent<G_PlayParticle>()!.PlayParticle();
         }
         yield return Wait.Seconds(1.3f);
 
-        if (m_vUISceneCtrl != null)
-            m_vUISceneCtrl.OnCameraShakeY(3, 0.3f, 0);
-        if (m_vUICtrl != null)
-        {
-            m_vUICtrl.ChangeInfoState(true);
-            m_vUICtrl.UpdateBossHp(100);
-            m_vUICtrl.UpdateBossRemainTime((int)vStage.a_fTimeLimit, vStage.a_fTimeLimit);
-        }
+        G_GameMGR.a_vGameSceneCtrl?.OnCameraShakeY(3, 0.3f, 0);
+        a_vUICtrl?.ChangeInfoState(true);
+        a_vUICtrl?.UpdateBossHp(100);
+        a_vUICtrl?.UpdateBossRemainTime((int)fTimeLimit, fTimeLimit);
         yield return Wait.Seconds(0.2f);
 
-        if (vBoss != null)
-        {
-            vBoss.SetState(GT_STATE.IDLE);
-            vBoss.BossSetActive(true);
-        }
+        vBoss.SetState(GT_STATE.IDLE);
+        vBoss.BossSetActive(true);
         yield return Wait.Seconds(1);
 
-        if (vCamera != null)
-            vCamera.ReleaseFieldBossCam();
-        if (vBoss != null)
-            vBoss.BossSetProductionState(true);
+        vCamera.ReleaseFieldBossCam();
+        vBoss.BossSetProductionState(true);
         yield return Wait.Seconds(0.3f);
-
-        a_bProcessingBossSpawn = false;
-        if (vSubMenu != null)
-            vSubMenu.StartUpdatePetHolingTime();
-        if (vBoss != null)
-            vBoss.BossSetProductionState(false);
-        m_vBossUnit = vBoss;
     }
 
     void OnBossDie(bool bForce)
     {
         if (bForce)
             return;
-        if (m_vUICtrl != null)
-            m_vUICtrl.UpdateBossHp(0);
+        a_vUICtrl?.UpdateBossHp(0);
         StartRoutine(PlayStageResult(true, false));
     }
 
@@ -120,12 +100,10 @@ public partial class G_FieldNormalModeCtrl
             ClearAllMonster();
         if (bTimeOver)
         {
-            if (m_vFieldMGR!.m_vCharUnit != null)
-                m_vFieldMGR.m_vCharUnit.SetAIUpdateState(false);
+            G_GameFieldMGR.a_vCharUnit?.SetAIUpdateState(false);
             UpdateStopAllMonster();
         }
-        if (m_vUISceneCtrl != null)
-            m_vUISceneCtrl.m_vSubMenuSystemUI.StopUpdatePetHoldingTime();
+        G_GameMGR.a_vGameSceneCtrl?.m_vSubMenuSystemUI.StopUpdatePetHoldingTime();
         yield return WaitClearSlowMotion();
 
         G_StageData? vNext = null, vCurrent = vStage;
@@ -137,10 +115,9 @@ public partial class G_FieldNormalModeCtrl
         G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_CURRENCY_DATA_DB = true;
         yield return Wait.Seconds(1.8f);
 
-        if (m_vUICtrl != null)
-            m_vUICtrl.HideResultView();
+        a_vUICtrl?.HideResultView();
         // Unless the player has gone elsewhere meanwhile, which resets the mode.
-        if (a_bStageEnd && !m_vFieldMGR!.a_bLoadFieldState && G_GameMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
+        if (a_bStageEnd && !a_vFieldMGR.a_bLoadFieldState && G_GameMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
         {
             if (!bClear)
             {
@@ -148,8 +125,8 @@ public partial class G_FieldNormalModeCtrl
                 G_Calculator.GetBeforeStageData(ref vCurrent, ref vNext);
             }
             StartRoutine(ChangeFieldStage((vNext ?? vStage).a_iID));
-            if (!bClear && m_vUICtrl != null && G_Calculator.CheckShowChancePackage())
-                m_vUICtrl.CheckChancePackage(true);
+            if (!bClear && G_Calculator.CheckShowChancePackage())
+                a_vUICtrl?.CheckChancePackage(true);
         }
         yield return Wait.Seconds(0.2f);
         G_ServerLogger.InsertBalances("END_STAGE_ID", $"{vStage.a_iID}");
@@ -158,20 +135,21 @@ public partial class G_FieldNormalModeCtrl
 
     void ClearStage(G_StageData vStage, G_StageData? vNext)
     {
-        if (m_vUICtrl != null)
-            m_vUICtrl.ShowResultView(true, vStage);
-        if (m_vFieldMGR!.m_vCharUnit != null)
-            m_vFieldMGR.m_vCharUnit.Cheer();
+        a_vUICtrl?.ShowResultView(true, vStage);
+        G_GameFieldMGR.a_vCharUnit?.Cheer();
         var vUser = G_UserDataMGR.a_instance;
-        var vMissions = vUser.a_vUserMissionData;
-        vMissions.UpdateGuideQuest(GT_MissionType.Clear_FieldStage, 1, 0, true);
-        vMissions.UpdateMission(GT_MissionType.Clear_FieldStage, 1, 0, true);
-        vMissions.UpdateGuideQuest(GT_MissionType.Clear_FieldStage_First, 1, vStage.a_iID, false);
-        vMissions.UpdateMission(GT_MissionType.Clear_FieldStage_First, 1, vStage.a_iID, false);
+        vUser.a_vUserMissionData.Report(GT_MissionType.Clear_FieldStage, 1);
+        vUser.a_vUserMissionData.Report(GT_MissionType.Clear_FieldStage_First, 1, vStage.a_iID, bAdd: false);
         G_ServerLogger.Insert_Mirt_StageClear(vStage.a_iID);
         if (vNext is null || !Beyond(vNext, vStage))
             return;
+        OpenStage(vNext, vStage);
+        UpdateStageRanking(vStage.a_iID);
+    }
 
+    void OpenStage(G_StageData vNext, G_StageData vStage)
+    {
+        var vUser = G_UserDataMGR.a_instance;
         var vBest = Row<G_StageData>(GT_DataTable.Stage, vUser.a_vUserContentsStageData.m_iNormalStageID);
         bool bNewWorld = vNext.a_iGroup > vStage.a_iGroup;
         if (vBest is not null)
@@ -182,8 +160,7 @@ public partial class G_FieldNormalModeCtrl
                 vUser.a_vUserContentsStageData.m_iNormalStageID = vNext.a_iID;
                 vUser.SaveUserContentsStageData();
                 G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_CONTENTS_STAGE_DATA_DB = true;
-                if (m_vUICtrl != null)
-                    m_vUICtrl.UpdateContentsLock();
+                a_vUICtrl?.UpdateContentsLock();
             }
         }
         if (bNewWorld)
@@ -191,15 +168,18 @@ public partial class G_FieldNormalModeCtrl
             G_PluginMGR.a_instance.FirebaseWorldArchive(vNext.a_iGroup);
             G_PluginMGR.a_instance.AttributionStageArchiveEvent(vNext.a_iGroup);
         }
+    }
 
+    void UpdateStageRanking(int iStageID)
+    {
         if (Time.UtcNow - m_vLastStageRankUpdateTime < m_vStageRankingInterval)
             return;
         m_vLastStageRankUpdateTime = Time.UtcNow;
-        var vRanking = vUser.a_vUserRankingData.a_vStageData;
-        if (vRanking.m_iStageID >= vStage.a_iID)
+        var vRanking = G_UserDataMGR.a_instance.a_vUserRankingData.a_vStageData;
+        if (vRanking.m_iStageID >= iStageID)
             return;
-        vRanking.m_iStageID = vStage.a_iID;
-        vUser.SaveUserRankingData();
+        vRanking.m_iStageID = iStageID;
+        G_UserDataMGR.a_instance.SaveUserRankingData();
         G_DuvoBackendMGR.a_instance.UpdateUserRankingData(GT_RankingType.StageAllTime);
     }
 
@@ -208,17 +188,13 @@ public partial class G_FieldNormalModeCtrl
 
     void FailStage(G_StageData vStage)
     {
-        if (m_vUICtrl != null)
-        {
-            if (m_bBossFight)
-                m_vUICtrl.UpdateBossSummonButton(false);
-            m_vUICtrl.ShowResultView(false, vStage);
-        }
+        if (m_bBossFight)
+            a_vUICtrl?.UpdateBossSummonButton(false);
+        a_vUICtrl?.ShowResultView(false, vStage);
         // Or the same boss would be called again and again.
         var vUser = G_UserDataMGR.a_instance;
         vUser.a_vUserLocalData.m_bAutoSummonBoss = false;
         vUser.SaveUserLocalData();
-        if (m_vUICtrl != null)
-            m_vUICtrl.UpdateAutoSummonState();
+        a_vUICtrl?.UpdateAutoSummonState();
     }
 }

@@ -17,7 +17,7 @@ public partial class G_FieldNormalModeCtrl : G_FieldModeBaseCtrl
     public Routine? m_enumeratorStartBossFight;
 
     float m_fBossTimer;
-    G_UIFieldNormalModeCtrl? m_vUICtrl;
+    static G_UIFieldNormalModeCtrl? a_vUICtrl => G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI;
     DateTime m_vRankUpdatTimer; // local clock
     DateTime m_vLastStageRankUpdateTime; // UTC
     bool m_bHotTimeState;
@@ -29,8 +29,7 @@ public partial class G_FieldNormalModeCtrl : G_FieldModeBaseCtrl
         set
         {
             m_bHotTimeState = value;
-            if (m_vUICtrl != null)
-                m_vUICtrl.UpdateHotTimeState();
+            a_vUICtrl?.UpdateHotTimeState();
         }
     }
 
@@ -42,36 +41,20 @@ public partial class G_FieldNormalModeCtrl : G_FieldModeBaseCtrl
         m_vBossUnit = null;
         m_bBossFight = false;
         a_bProcessingBossSpawn = false;
-        if (m_vUICtrl != null)
-            m_vUICtrl.ResetCtrl();
+        a_vUICtrl?.ResetCtrl();
         m_enumeratorStartBossFight?.Stop();
         m_enumeratorStartBossFight = null;
-        if (m_vFieldMGR != null && m_vFieldMGR.m_vCharUnit != null)
-            m_vFieldMGR.m_vCharUnit.ClearBossChallengePoint();
+        G_GameFieldMGR.a_vCharUnit?.ClearBossChallengePoint();
         if (G_GameMGR.a_instance.a_iHotTimeStartHour == 0)
             G_GameMGR.a_instance.a_iHotTimeStartHour = m_iDefaultHotTimeStart;
     }
 
     /// <param name="iStage">As players count, from 1.</param>
-    public void StartMode(G_GameFieldMGR vFieldMGR, int iWorld, int iStage)
+    public void StartMode(int iWorld, int iStage)
     {
-        StartMode(vFieldMGR);
         ResetMode();
-        m_vUICtrl = m_vUISceneCtrl != null ? m_vUISceneCtrl.m_vNormalModeUI : null;
-        if (m_vUICtrl != null)
-        {
-            m_vUICtrl.HideResultView();
-            m_vUICtrl.UpdateStageLevel("", 0, 0);
-            ResetBossInfo(m_vUICtrl);
-        }
+        a_vUICtrl?.UpdateStageLevel("", 0, 0);
         StartRoutine(ChangeFieldStage(G_StageData.GetStageID(GT_FieldSubType.Stage_Normal, iWorld, iStage - 1)));
-    }
-
-    static void ResetBossInfo(G_UIFieldNormalModeCtrl vUICtrl)
-    {
-        vUICtrl.UpdateBossRemainTime(0, 0);
-        vUICtrl.UpdateBossHp(0);
-        vUICtrl.ChangeInfoState(false);
     }
 
     protected override IEnumerator ChangeFieldStage(int iStageID)
@@ -79,23 +62,18 @@ public partial class G_FieldNormalModeCtrl : G_FieldModeBaseCtrl
         yield return base.ChangeFieldStage(iStageID);
         if (m_vCurrentStageData is not { } vStage)
             yield break;
-        if (m_vFieldMGR!.m_vCharUnit != null)
-            m_vFieldMGR.m_vCharUnit.SetBossChallengePointValue(vStage.a_iBossSummonGaugeMaxValue, vStage.a_iBossSummonGaugeGetValue);
+        G_GameFieldMGR.a_vCharUnit?.SetBossChallengePointValue(vStage.a_iBossSummonGaugeMaxValue, vStage.a_iBossSummonGaugeGetValue);
         // The first wave comes half a second from now.
         m_fSpawnTimer = vStage.a_fSpawnDelay - 0.5f;
-        if (m_vUICtrl != null)
-        {
-            OnLanguageChange();
-            ResetBossInfo(m_vUICtrl);
-        }
+        OnLanguageChange();
         var vUser = G_UserDataMGR.a_instance;
         vUser.a_vUserLocalData.m_iLastStageContentsID = vStage.a_iID;
         vUser.SaveUserLocalData();
-        if (m_vUISceneCtrl != null)
+        if (G_GameMGR.a_vGameSceneCtrl is { } vScene)
         {
-            m_vUISceneCtrl.m_vBatterySaveModeSystem.UpdateStageInfo(vStage.a_iID);
-            m_vUISceneCtrl.m_vSubMenuSystemUI.ResetCtrl();
-            m_vUISceneCtrl.m_vFieldPublicUI.OnShowStageBegin($"{G_Text.Get("text_key_stage")} {vStage.a_iGroup} - {vStage.a_iStageNumber}");
+            vScene.m_vBatterySaveModeSystem.UpdateStageInfo(vStage.a_iID);
+            vScene.m_vSubMenuSystemUI.ResetCtrl();
+            vScene.m_vFieldPublicUI.OnShowStageBegin($"{G_Text.Get("text_key_stage")} {vStage.a_iGroup} - {vStage.a_iStageNumber}");
         }
         if (Time.LocalNow - m_vRankUpdatTimer >= m_vRankingInterval)
         {
@@ -106,8 +84,8 @@ public partial class G_FieldNormalModeCtrl : G_FieldModeBaseCtrl
 
     public void OnLanguageChange()
     {
-        if (m_vUICtrl != null && m_vCurrentStageData is { } vStage)
-            m_vUICtrl.UpdateStageLevel(vStage.a_strNameKey, vStage.a_iGroup, vStage.a_iStageNumber);
+        if (m_vCurrentStageData is { } vStage)
+            a_vUICtrl?.UpdateStageLevel(vStage.a_strNameKey, vStage.a_iGroup, vStage.a_iStageNumber);
     }
 
     public override void UpdateMode()
@@ -125,8 +103,7 @@ public partial class G_FieldNormalModeCtrl : G_FieldModeBaseCtrl
             return;
         }
         m_fBossTimer -= Time.FixedStep;
-        if (m_vUICtrl != null)
-            m_vUICtrl.UpdateBossRemainTime((int)m_fBossTimer, vStage.a_fTimeLimit);
+        a_vUICtrl?.UpdateBossRemainTime((int)m_fBossTimer, vStage.a_fTimeLimit);
     }
 
     void UpdateSpawnMonster(G_StageData vStage)
@@ -159,12 +136,9 @@ public partial class G_FieldNormalModeCtrl : G_FieldModeBaseCtrl
         List<G_UILootInfoClass>? vLoots = null;
         ApplyReward(vStage.a_iNormalReward, ref vLoots, m_bHotTimeState);
         DropEventCurrency(vLoots);
-        if (m_vUICtrl != null)
-            m_vUICtrl.CountKill(vLoots);
-        if (vLoots is null || m_vUISceneCtrl == null)
-            return;
-        foreach (var vLoot in vLoots)
-            m_vUISceneCtrl.m_vFieldPublicUI.ShowDropInfo(vLoot, vMonster);
+        a_vUICtrl?.CountKill(vLoots);
+        foreach (var vLoot in vLoots ?? [])
+            G_GameMGR.a_vGameSceneCtrl?.m_vFieldPublicUI.ShowDropInfo(vLoot, vMonster);
     }
 
     /// <summary>While an exchange event runs, one monster in fifty carries its currency.</summary>
@@ -175,8 +149,7 @@ public partial class G_FieldNormalModeCtrl : G_FieldModeBaseCtrl
         var vUser = G_UserDataMGR.a_instance;
         vUser.a_vUserCurrencyData.UpdateCurrency(vProduct.a_eCostCurrencyType, vProduct.a_iCount, GT_UIContentsType.All, null, true);
         vUser.a_vUserShopData.AddUserPurchaseData(vProduct.a_iID, vProduct.a_iCount);
-        vUser.SaveUserShopData();
-        G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_SHOP_DATA_DB = true;
+        vUser.SaveAndFlagShop();
         vLoots?.Add(new G_UILootInfoClass { a_eType = GT_FieldLootType.Currency, a_iSubType = (int)vProduct.a_eCostCurrencyType, a_iAmount = vProduct.a_iCount });
     }
 }

@@ -2,7 +2,7 @@ namespace Lanternfall;
 
 public partial class G_FieldWingTrialModeCtrl : G_FieldModeBaseCtrl
 {
-    public void StartMode(G_GameFieldMGR vFieldMGR, int iStageID) => StartMode(vFieldMGR);
+    public void StartMode(int iStageID) { }
 
     public IEnumerator PlayStageResult(bool bClear, bool bTimeOver)
     {

@@ -12,14 +12,11 @@ public partial class G_GameFieldMGR
     public IEnumerator ChangeField(string strFieldName)
     {
         a_bLoadFieldState = true;
-        var vScene = G_GameMGR.a_instance.m_vGameSceneCtrl;
-        if (vScene != null)
-            vScene.OnStartFadeIO(true);
+        G_GameMGR.a_vGameSceneCtrl?.OnStartFadeIO(true);
         yield return Wait.RealSeconds(0.35f);
         ResetField();
-        yield return StartRoutine(ChangeFieldAsnyc(strFieldName, () => ChangeFieldEnd(a_eSubType)));
-        if (vScene != null)
-            vScene.OnStartFadeIO(false);
+        yield return StartRoutine(ChangeFieldAsnyc(strFieldName, ChangeFieldEnd));
+        G_GameMGR.a_vGameSceneCtrl?.OnStartFadeIO(false);
     }
 
     public IEnumerator ChangeFieldAsnyc(string strFieldName, Action? vOnFinish)
@@ -46,7 +43,7 @@ public partial class G_GameFieldMGR
             while (!vLoad.Done)
                 yield return null;
             yield return Wait.EndOfFrame;
-            var vPoints = vLoad.Scene?.FindRoot(nameof(G_FieldPointsCtrl)[2..]);
+            var vPoints = vLoad.Scene?.FindRoot(G_Constant.m_strFieldPointsCtrl);
             a_vFieldCtrl = vPoints == null ? null : vPoints.GetComponent<G_FieldPointsCtrl>();
         }
         a_bFieldSettingComplete = true;
@@ -54,13 +51,11 @@ public partial class G_GameFieldMGR
         vOnFinish?.Invoke();
     }
 
-    void ChangeFieldEnd(GT_FieldSubType eSubType)
+    void ChangeFieldEnd()
     {
         if (a_vFieldCtrl == null)
             return;
-        var vScene = G_GameMGR.a_instance.m_vGameSceneCtrl;
-        if (vScene != null)
-            vScene.ResetSceneLightSetting(a_vFieldCtrl.a_fOptionalLightIntensity);
+        G_GameMGR.a_vGameSceneCtrl?.ResetSceneLightSetting(a_vFieldCtrl.a_fOptionalLightIntensity);
         if (a_vMode is { } vMode)
             vMode.UpdateFieldInfo(a_vFieldCtrl);
     }

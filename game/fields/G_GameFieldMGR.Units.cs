@@ -25,7 +25,7 @@ public partial class G_GameFieldMGR
         if (m_vCharUnit != null)
         {
             m_vCharUnit.ResetUnit();
-            m_vCharUnit.Init(GT_TeamType.Alliance, G_GameMGR.a_instance.m_vGameSceneCtrl is { m_vMainCamera: { } vCamera } ? vCamera.Object : null);
+            m_vCharUnit.Init(GT_TeamType.Alliance, G_GameMGR.a_vGameSceneCtrl is { m_vMainCamera: { } vCamera } ? vCamera.Object : null);
             m_vAllianceList.Add(m_vCharUnit);
         }
         if (m_vPetUnit == null)

@@ -21,7 +21,9 @@ public partial class G_GameFieldMGR : G_SimpleMGR<G_GameFieldMGR>
     /// <summary>A map is on its way: nothing else may be entered.</summary>
     public bool a_bLoadFieldState { get; private set; }
 
-    /// <summary>Null until the first field starts.</summary>
+    /// <summary>The hero. Null until the first field starts and while the game scene is taken down: <c>?.</c> is safe on it.</summary>
+    public static G_CharacterUnit? a_vCharUnit => a_instance.m_vCharUnit is { Alive: true } vUnit ? vUnit : null;
+    public static G_CharacterUnitStatus? a_vCharStatus => a_vCharUnit?.m_vStatus;
     public G_CharacterUnit? m_vCharUnit;
     public G_PetUnit? m_vPetUnit;
 
@@ -108,31 +110,31 @@ public partial class G_GameFieldMGR : G_SimpleMGR<G_GameFieldMGR>
     public void PlayStageField(int iWorld, int iStage)
     {
         if (m_vFieldNormalCtrl != null)
-            m_vFieldNormalCtrl.StartMode(this, iWorld, iStage);
+            m_vFieldNormalCtrl.StartMode(iWorld, iStage);
     }
 
     public void PlayConquestField(int iWorld, int iStage)
     {
         if (m_vFieldConquestCtrl != null)
-            m_vFieldConquestCtrl.StartMode(this, iWorld, iStage);
+            m_vFieldConquestCtrl.StartMode(iWorld, iStage);
     }
 
     public void PlayDungeonField(int iStageID)
     {
         if (m_vFieldDungeonCtrl != null)
-            m_vFieldDungeonCtrl.StartMode(this, iStageID);
+            m_vFieldDungeonCtrl.StartMode(iStageID);
     }
 
     public void PlayChallengeField(GT_FieldSubType eSubType)
     {
         if (m_vFieldChallengeCtrl != null)
-            m_vFieldChallengeCtrl.StartMode(this, eSubType);
+            m_vFieldChallengeCtrl.StartMode(eSubType);
     }
 
     public void PlayWingTrialField(int iStageID)
     {
         if (m_vFieldWingTrialCtrl != null)
-            m_vFieldWingTrialCtrl.StartMode(this, iStageID);
+            m_vFieldWingTrialCtrl.StartMode(iStageID);
     }
 
     protected override void OnFixedStep()

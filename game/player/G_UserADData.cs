@@ -64,14 +64,12 @@ public class G_UserADData : IServerDocument
             if (vBuff.m_fRemainTime > 0)
                 continue;
             G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_AD_DATA_DB = true;
-            if (G_UserDataMGR.a_vCharacterStatus is { } vStatus)
-                vStatus.m_vAdBuffStatus.SubBuffStatus(vBuff.m_iBuffID);
+            G_GameFieldMGR.a_vCharStatus?.m_vAdBuffStatus.SubBuffStatus(vBuff.m_iBuffID);
         }
         if (!bAny)
             return;
         G_UserDataMGR.a_instance.SaveUserADData();
-        if (G_UserDataMGR.a_vGameScene is { } vScene)
-            vScene.UpdateADBuffUI_Time();
+        G_GameMGR.a_vGameSceneCtrl?.UpdateADBuffUI_Time();
     }
 
     /// <summary>A second of experience for each running buff; for all of them once the ads are removed.</summary>
@@ -88,8 +86,7 @@ public class G_UserADData : IServerDocument
             return;
         G_UserDataMGR.a_instance.SaveUserADData();
         G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_AD_DATA_DB = true;
-        if (G_UserDataMGR.a_vGameScene is { } vScene)
-            vScene.UpdateADBuffUI_Exp();
+        G_GameMGR.a_vGameSceneCtrl?.UpdateADBuffUI_Exp();
     }
 
     public void UpdateAdRemoveState()
@@ -174,8 +171,8 @@ public class G_AdBuffDetailData
         if (Row is not { } vRow)
             return;
         m_iMaxExp = Numbers.ToBig((double)vRow.a_iExp * (Math.Pow(m_iLevel - 1, 2) + 1));
-        if (m_iCurrentExp >= m_iMaxExp && G_UserDataMGR.a_vGameScene is { } vScene)
-            vScene.UpdateADBuffUI_LevelupState(m_iBuffID);
+        if (m_iCurrentExp >= m_iMaxExp)
+            G_GameMGR.a_vGameSceneCtrl?.UpdateADBuffUI_LevelupState(m_iBuffID);
     }
 
     public void AddExp()

@@ -55,8 +55,7 @@ public class G_UserCurrencyData : IServerDocument
             return;
         m_dicCurrencys[eType] = BigInteger.Max(Balance(eType) + iAmount, 0).ToString();
 
-        if (G_UserDataMGR.a_vMainHud is { } vHud)
-            vHud.UpdateCurrency(eUpdateContentsType, eType);
+        G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.UpdateCurrency(eUpdateContentsType, eType);
         if (vUpdateTarget != null)
             vUpdateTarget.UpdateCurrency();
 
@@ -69,8 +68,7 @@ public class G_UserCurrencyData : IServerDocument
         }
         if (bSave)
         {
-            G_UserDataMGR.a_instance.SaveUserCurrencyData();
-            G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_CURRENCY_DATA_DB = true;
+            G_UserDataMGR.a_instance.SaveAndFlagCurrency();
         }
     }
 

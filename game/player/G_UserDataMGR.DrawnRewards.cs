@@ -99,16 +99,15 @@ public partial class G_UserDataMGR
     internal void ShowLevelUp(bool bEffect = true)
     {
         int iLevel = a_vUserAccountData.a_iLevel;
-        if (a_vGameScene is { } vScene)
+        if (G_GameMGR.a_vGameSceneCtrl is { } vScene)
         {
             if (bEffect)
                 vScene.m_vFieldPublicUI.OnPlayLevelUpVFX();
             vScene.m_vNormalModeUI.ProcessLevelup();
             vScene.m_vSkillSystemUI.ProcessLevelup();
         }
-        a_vUserMissionData.UpdateGuideQuest(GT_MissionType.Complete_Level_Account, iLevel, 0, false);
-        a_vUserMissionData.UpdateMission(GT_MissionType.Complete_Level_Account, iLevel, 0, false);
-        if (a_vCharacterStatus is { } vStatus)
+        a_vUserMissionData.Report(GT_MissionType.Complete_Level_Account, iLevel, bAdd: false);
+        if (G_GameFieldMGR.a_vCharStatus is { } vStatus)
         {
             vStatus.m_vAccountLevelStatus.UpdateStatus();
             ShowBattlePower();

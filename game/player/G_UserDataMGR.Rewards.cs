@@ -172,7 +172,7 @@ public partial class G_UserDataMGR
             default:
                 return GT_Grant.Skipped;
         }
-        SaveEquipment();
+        SaveAndFlagEquipment();
         return eGrant;
     }
 
@@ -192,7 +192,7 @@ public partial class G_UserDataMGR
         if (Row<G_SkillData>(GT_DataTable.Skill, iID) is null)
             return GT_Grant.NoRow;
         var eGrant = AddSkill(iID, Numbers.ToInt(iAmount));
-        SaveSkills();
+        SaveAndFlagSkills();
         return eGrant;
     }
 
@@ -215,7 +215,7 @@ public partial class G_UserDataMGR
             int iID = G_Calculator.GetProbabilitySummonCoupon(eCoupon);
             if (Row<G_SkillData>(GT_DataTable.Skill, iID) is null)
             {
-                SaveSkills();
+                SaveAndFlagSkills();
                 return GT_GlobalResultCode.ERROR_BASE_IS_NULL;
             }
             bNew |= AddSkill(iID, 1) == GT_Grant.New;
@@ -226,7 +226,7 @@ public partial class G_UserDataMGR
             RefreshSkills();
             ShowBattlePower();
         }
-        SaveSkills();
+        SaveAndFlagSkills();
         return GT_GlobalResultCode.SUCCESS;
     }
 
@@ -238,7 +238,7 @@ public partial class G_UserDataMGR
             int iID = G_Calculator.GetProbabilitySummonCoupon(eCoupon);
             if (Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iID) is null)
             {
-                SaveEquipment();
+                SaveAndFlagEquipment();
                 return GT_GlobalResultCode.ERROR_BASE_IS_NULL;
             }
             var eStep = AddPet(iID, 1) == GT_Grant.New ? GT_GiveRewardResult.Update_HoldingEffect : GT_GiveRewardResult.Save_Async_Server;
@@ -246,7 +246,7 @@ public partial class G_UserDataMGR
             G_Calculator.AddUIRewardInfoClassList(GT_RewardType.Item, GT_EquipmentType.SupportUnit, iID, 1, ref vDrawn);
         }
         if (eResult >= GT_GiveRewardResult.Save_Async_Server)
-            SaveEquipment();
+            SaveAndFlagEquipment();
         if (eResult == GT_GiveRewardResult.Update_HoldingEffect)
         {
             RefreshHolding(GT_EquipmentType.SupportUnit);
@@ -255,22 +255,10 @@ public partial class G_UserDataMGR
         return GT_GlobalResultCode.SUCCESS;
     }
 
-    void SaveEquipment()
-    {
-        SaveUserEquipmentData();
-        G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_EQUIPMENT_DATA_DB = true;
-    }
-
-    void SaveSkills()
-    {
-        SaveUserSkillOwnedData();
-        G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_SKILL_OWNED_DATA_DB = true;
-    }
-
     /// <summary>What is owned strengthens the character, worn or not. Nothing to do while there is no character.</summary>
     static void RefreshHolding(GT_EquipmentType eKind)
     {
-        if (a_vCharacterStatus is not { } vStatus)
+        if (G_GameFieldMGR.a_vCharStatus is not { } vStatus)
             return;
         var vHolding = vStatus.m_vHoldingEffectStatus;
         switch (eKind)
@@ -291,11 +279,11 @@ public partial class G_UserDataMGR
         }
     }
 
-    static void RefreshSkills() => a_vCharacterStatus?.m_vHoldingEffectStatus.UpdateSkill();
+    static void RefreshSkills() => G_GameFieldMGR.a_vCharStatus?.m_vHoldingEffectStatus.UpdateSkill();
 
     static void ShowBattlePower()
     {
-        if (a_vCharacterStatus is not null && a_vAccountPanel is { } vPanel)
-            vPanel.UpdateBattlePower(false);
+        if (G_GameFieldMGR.a_vCharStatus != null)
+            G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBattlePower(false);
     }
 }

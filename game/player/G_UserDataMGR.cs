@@ -82,25 +82,12 @@ public partial class G_UserDataMGR : G_SimpleMGR<G_UserDataMGR>
         Time.Scale = 0;
         const string strTitle = "Exception Error", strText = "Exception error has occurred.\nThe game will be terminated.";
         // Outside the game scene the message appears on whatever scene is open.
-        G_UISceneBase? vScene = a_vGameScene ?? GetCurrentSceneCtrl<G_UISceneBase>();
+        G_UISceneBase? vScene = G_GameMGR.a_vGameSceneCtrl ?? GetCurrentSceneCtrl<G_UISceneBase>();
         if (vScene != null)
             vScene.CreateMessageBox(true, strTitle, strText, Host.Current.Quit, null, true);
         else
             Log.Error($"G_UserDataMGR :: {strTitle} :: {strText}");
     }
-
-    // The HUD as records and units may use it: null when missing or already taken down.
-
-    internal static G_UIGameSceneCtrl? a_vGameScene => Living(G_GameMGR.a_instance.m_vGameSceneCtrl);
-    internal static G_UIFieldNormalModeCtrl? a_vMainHud => Living(a_vGameScene?.m_vNormalModeUI);
-    internal static G_UIFieldConquestModeCtrl? a_vConquestHud => Living(a_vGameScene?.m_vConquestModeUI);
-    internal static G_UIAccountSystemCtrl? a_vAccountPanel => Living(a_vGameScene?.m_vAccountSystemUI);
-    internal static G_UISubMenuSystemCtrl? a_vSubMenu => Living(a_vGameScene?.m_vSubMenuSystemUI);
-    internal static G_UISkillSystemCtrl? a_vSkillBar => Living(a_vGameScene?.m_vSkillSystemUI);
-
-    internal static G_CharacterUnitStatus? a_vCharacterStatus => Living(G_GameFieldMGR.a_instance.m_vCharUnit)?.m_vStatus;
-
-    static T? Living<T>(T? vComponent) where T : EngineObject => vComponent == null ? null : vComponent;
 
     /// <summary>Loads every record from the device. Works before the rule tables are there, too.</summary>
     public void Init()
@@ -179,7 +166,7 @@ public partial class G_UserDataMGR : G_SimpleMGR<G_UserDataMGR>
 
     protected override void OnFixedStep()
     {
-        if (a_vMainHud is not { } vHud)
+        if (G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI is not { } vHud)
             return;
         m_fSaveTimer += Time.FixedStep;
         if (m_fSaveTimer < fDeferredSaveTime)

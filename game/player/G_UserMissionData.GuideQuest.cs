@@ -25,9 +25,8 @@ public partial class G_UserMissionData
             vEntry.m_iValue = vRow.a_iTargetValue;
         vEntry.State = bReached ? GT_MissionStateType.Complete : GT_MissionStateType.Process;
 
-        if (G_UserDataMGR.a_vAccountPanel is { } vPanel)
-            vPanel.UpdateMissionQuset(eType);
-        Save();
+        G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateMissionQuset(eType);
+        G_UserDataMGR.a_instance.SaveAndFlagMissions();
     }
 
     /// <summary>The first guide quest that isn't claimed, else the one that the account panel shows, begun now.</summary>
@@ -37,8 +36,7 @@ public partial class G_UserMissionData
         GetCurrentProcessGuideQuest(ref vEntry);
         if (vEntry is not null)
             return vEntry;
-        if (G_UserDataMGR.a_vAccountPanel is not { } vPanel || vPanel.m_vGuideQuestInfoCtrl == null
-            || vPanel.m_vGuideQuestInfoCtrl.m_vData is not { } vShown || m_dicQuestProgressData.ContainsKey(vShown.a_iID))
+        if (G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.m_vGuideQuestInfoCtrl?.m_vData is not { } vShown || m_dicQuestProgressData.ContainsKey(vShown.a_iID))
             return null;
         return GetOrAdd(m_dicQuestProgressData, vShown.a_iID);
     }
@@ -70,9 +68,7 @@ public partial class G_UserMissionData
         if (!m_dicQuestProgressData.TryGetValue(iID, out var vEntry))
             return;
         vEntry.State = GT_MissionStateType.End;
-        if (G_UserDataMGR.a_vAccountPanel is { } vPanel)
-            vPanel.ResetQuest();
-        if (G_UserDataMGR.a_vMainHud is { } vHud)
-            vHud.UpdateContentsLock();
+        G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.ResetQuest();
+        G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.UpdateContentsLock();
     }
 }

@@ -21,20 +21,21 @@ public partial class G_UserMissionData : IServerDocument
 
     static G_MissionData? Row(int iID) => Row<G_MissionData>(GT_DataTable.Mission, iID);
 
-    static void Save()
-    {
-        G_UserDataMGR.a_instance.SaveUserMissionData();
-        Flag();
-    }
-
-    static void Flag() => G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_MISSION_DATA_DB = true;
-
     /// <summary>Repeat missions that are out of use, some of them in the Global region only.</summary>
     internal static bool IsExcluded(int iID) =>
         iID is G_Constant.m_iRepeatQuest_ResetAbility or G_Constant.m_iRepeatQuest_Summon
         || G_UserDataMGR.a_instance.a_eServerIndex == GT_ServerIndex.Global
         && iID is G_Constant.m_iRepeatQuest_Reset_Weapon_Potential or G_Constant.m_iRepeatQuest_Reset_Costume_Potential
             or G_Constant.m_iRepeatQuest_Reset_Wing_Enchant;
+
+    /// <summary>Something has happened that the guide quest and missions may ask for.</summary>
+    /// <param name="iCondition">What it was about, such as a stage; 0 for nothing in particular.</param>
+    /// <param name="bAdd">False when the amount is all there is so far, such as a level.</param>
+    internal void Report(GT_MissionType eType, BigInteger iAmount, int iCondition = 0, bool bAdd = true)
+    {
+        UpdateGuideQuest(eType, iAmount, iCondition, bAdd);
+        UpdateMission(eType, iAmount, iCondition, bAdd);
+    }
 
     /// <summary>Counts for every mission of the type.</summary>
     public void UpdateMission(GT_MissionType eType, BigInteger iAmount, int iCondition, bool bAdd)
@@ -53,7 +54,7 @@ public partial class G_UserMissionData : IServerDocument
             G_UserDataMGR.a_instance.a_bFlag_UserSaveByKillMonster = true;
         else
             G_UserDataMGR.a_instance.SaveUserMissionData();
-        Flag();
+        G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_MISSION_DATA_DB = true;
     }
 
     /// <summary>The entry when the event counted for it.</summary>
@@ -95,18 +96,15 @@ public partial class G_UserMissionData : IServerDocument
 
     static void ShowProgress(G_MissionData vRow, G_MissionProgressData vEntry)
     {
-        var vScene = G_GameMGR.a_instance.m_vGameSceneCtrl;
-        if (vScene == null)
+        if (G_GameMGR.a_vGameSceneCtrl is not { m_vNormalModeUI: var vHud, m_vSideMenuSystemUI: var vMenu })
             return;
-        var (vMenu, vHud) = (vScene.m_vSideMenuSystemUI, vScene.m_vNormalModeUI);
         if (vMenu != null)
             vMenu.UpdateQuestUI(vRow.a_iID);
-        if (vHud != null && vRow.a_eCategory == GT_MissionCategory.PassMission && G_GameMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
+        if (vRow.a_eCategory == GT_MissionCategory.PassMission && G_GameMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
             vHud.UpdatePassUIProcessValue(vRow.a_iID);
         if (vMenu != null && vEntry.State == GT_MissionStateType.Complete && vRow.a_eType != GT_MissionType.Kill_Monster)
             vMenu.UpdateQuestNotice();
-        if (vHud != null)
-            vHud.UpdateQuestNotice();
+        vHud.UpdateQuestNotice();
     }
 
     public void GetExistProcessMissionData(int iID, ref G_MissionProgressData? vRetData) =>
@@ -148,7 +146,7 @@ public partial class G_UserMissionData : IServerDocument
             if (vRow.a_eSubCategory == GT_MissionSubCategory.Main_Daily && vRow.a_eType != GT_MissionType.Perfect_Clear_DailyMission)
                 UpdateMission(GT_MissionType.Perfect_Clear_DailyMission, 1, 0, true);
         }
-        Save();
+        G_UserDataMGR.a_instance.SaveAndFlagMissions();
         return iTimes;
     }
 
@@ -160,7 +158,7 @@ public partial class G_UserMissionData : IServerDocument
         foreach (var vRow in vRows ?? [])
             if (m_dicMissionProgressData.TryGetValue(vRow.a_iID, out var vEntry))
                 vEntry.m_iValue = vEntry.m_iState = 0;
-        Save();
+        G_UserDataMGR.a_instance.SaveAndFlagMissions();
     }
 
     public void UpdateAllMissionData()

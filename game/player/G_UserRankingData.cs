@@ -180,7 +180,7 @@ public class G_UserRanking_BattlePower : G_UserRankingBaseData
 
     public override void GetServerSendData(ref SortedDictionary<string, object> vRetList)
     {
-        var vUnit = G_GameFieldMGR.a_instance.m_vCharUnit;
+        var vUnit = G_GameFieldMGR.a_vCharUnit;
         BigInteger iPower = vUnit == null || vUnit.m_vStatus is null ? 0 : vUnit.m_vStatus.a_iBattlePower;
         m_iScore = GetScore(iPower);
         vRetList["score"] = m_iScore;

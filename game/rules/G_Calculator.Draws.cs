@@ -138,9 +138,8 @@ public static partial class G_Calculator
             GT_ProbTargetType.SupportUnit => GT_SpawnTabType.SupportUnit,
             _ => GT_SpawnTabType.None,
         };
-        if (eTab != GT_SpawnTabType.None && GetIsSpawnTargetBestGrade(vRow.a_eTargetType, vLook.Grade, vLook.Rarity)
-            && G_UserDataMGR.a_vGameScene is { } vScene)
-            vScene.m_vSubMenuSystemUI.SendSummonResultChat(eTab, vRow.a_iTargetTypeOrID);
+        if (eTab != GT_SpawnTabType.None && GetIsSpawnTargetBestGrade(vRow.a_eTargetType, vLook.Grade, vLook.Rarity))
+            G_GameMGR.a_vGameSceneCtrl?.m_vSubMenuSystemUI.SendSummonResultChat(eTab, vRow.a_iTargetTypeOrID);
     }
 
     public static void GetUISpawnRewardRarity(ref G_ProbabilityData? vRow, ref GT_Rarity eRarity)

@@ -96,7 +96,7 @@ public static partial class G_Calculator
                 bAny = true;
             }
         if (bAny)
-            SaveMissions();
+            Player.SaveAndFlagMissions();
     }
 
     /// <summary>Counts the stages that were cleared before the event began; after its end everything is forgotten.</summary>
@@ -121,7 +121,7 @@ public static partial class G_Calculator
             bAny = true;
         }
         if (bAny)
-            SaveMissions();
+            Player.SaveAndFlagMissions();
     }
 
     public static bool GetEventStageClearNoticeState() => IsStageClearEvent && StageClearMissions().Exists(v =>
@@ -141,7 +141,7 @@ public static partial class G_Calculator
             if (vOwn is not null && G_UserShopData.HasReachedLevel(vPass, v => vOwn.m_iNormalRewardLevel < v.a_iLevel))
                 return true;
             if (bNew)
-                SaveShop();
+                Player.SaveAndFlagShop();
         }
         return false;
     }

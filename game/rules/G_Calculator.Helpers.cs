@@ -54,8 +54,7 @@ public static partial class G_Calculator
         if (Wing(iWingID) is null)
             return false;
         Player.a_vUserEquipmentData.UpdateWingData(iWingID, 1, 0, false, 1);
-        Player.SaveUserEquipmentData();
-        Server.FLAG_UPDATE_USER_EQUIPMENT_DATA_DB = true;
+        Player.SaveAndFlagEquipment();
         return true;
     }
 }

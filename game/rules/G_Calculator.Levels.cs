@@ -60,7 +60,7 @@ public static partial class G_Calculator
 
     /// <summary>Seconds, shortened by the character's artifacts.</summary>
     public static float GetSkillCoolTime(int iSkillID) => Row<G_SkillLevelData>(GT_DataTable.SkillLevel, iSkillID) is not { } vRow ? 0
-        : G_UserDataMGR.a_vCharacterStatus is { } vStatus ? vRow.a_fCoolTime * (1 - (float)vStatus.m_dDecrease_SkillCooltime) : vRow.a_fCoolTime;
+        : G_GameFieldMGR.a_vCharStatus is { } vStatus ? vRow.a_fCoolTime * (1 - (float)vStatus.m_dDecrease_SkillCooltime) : vRow.a_fCoolTime;
 
     /// <summary>What the next level costs; the first one costs the initial value.</summary>
     public static BigInteger GetLevelupCost(int iInitialValue, float fGrowValue, int iCurrentLevel, GT_CalcValueBasisType eBasis)

@@ -3,7 +3,7 @@ namespace Lanternfall;
 // Rolling a loot group into the player's records, as sweeps do.
 public static partial class G_Calculator
 {
-    static float GainOf(GT_BaseStatType eType) => G_UserDataMGR.a_vCharacterStatus?.GetRefStatValue(eType) ?? 0;
+    static float GainOf(GT_BaseStatType eType) => G_GameFieldMGR.a_vCharStatus?.GetRefStatValue(eType) ?? 0;
 
     /// <summary>Only whole multiples of the chance count: a bonus of 0.5 changes nothing, 1.0 doubles it.</summary>
     internal static bool Drops(G_LootData vRow) => Chance.Range(0, 1_000_000) < (long)vRow.a_iDropProb * Numbers.ToInt(1 + GainOf(vRow.a_eRefStatType));
@@ -67,8 +67,7 @@ public static partial class G_Calculator
     static void GiveExp(BigInteger iExp, bool bEffect)
     {
         bool bLevelUp = Player.a_vUserAccountData.AddEXP(iExp);
-        if (G_UserDataMGR.a_vAccountPanel is { } vPanel)
-            vPanel.UpdateExpInfo();
+        G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateExpInfo();
         if (bLevelUp)
             Player.ShowLevelUp(bEffect);
     }

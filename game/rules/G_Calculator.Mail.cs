@@ -73,7 +73,7 @@ public static partial class G_Calculator
     static int ApplyRewards(G_ProductData vProduct, List<G_RewardData>? vRewards, ref List<G_UIRewardInfoClass>? vRetData, bool bMail)
     {
         var eCode = Player.OnGiveReward_ResultStack(ref vRewards, ref vRetData);
-        var vScene = G_UserDataMGR.a_vGameScene;
+        var vScene = G_GameMGR.a_vGameSceneCtrl;
         if (eCode != GT_GlobalResultCode.SUCCESS)
         {
             vScene?.OnShowGlobalResultMessage(eCode);
@@ -96,7 +96,7 @@ public static partial class G_Calculator
     static void CountPurchase(G_ProductData vProduct)
     {
         Player.a_vUserShopData.AddUserPurchaseData(vProduct.a_iID, 1);
-        SaveShop();
+        Player.SaveAndFlagShop();
         Server.a_bSaveFlag = true;
         G_ServerLogger.Insert("Mirt-buy-product", () =>
         [

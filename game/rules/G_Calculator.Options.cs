@@ -45,10 +45,7 @@ public static partial class G_Calculator
         vLine.m_iBaseID = vAbility.a_iID;
         vLine.m_fValue = RollValue(vAbility.a_fMinValue, vAbility.a_fMaxValue);
         for (int i = 0; i < arrayMissions.Length && vClass.a_eClass >= GT_Class.Rare + i; i++)
-        {
-            Player.a_vUserMissionData.UpdateGuideQuest(arrayMissions[i], 1, 0, true);
-            Player.a_vUserMissionData.UpdateMission(arrayMissions[i], 1, 0, true);
-        }
+            Player.a_vUserMissionData.Report(arrayMissions[i], 1);
         return true;
     }
 

@@ -8,18 +8,6 @@ public static partial class G_Calculator
     static bool IsDue(bool bDaily, bool bWeekly, bool bMonthly = false) =>
         bDaily && Server.m_bInitDaily || bWeekly && Server.m_bInitWeekly || bMonthly && Server.m_bInitMonthly;
 
-    static void SaveMissions()
-    {
-        Player.SaveUserMissionData();
-        Server.FLAG_UPDATE_USER_MISSION_DATA_DB = true;
-    }
-
-    static void SaveShop()
-    {
-        Player.SaveUserShopData();
-        Server.FLAG_UPDATE_USER_SHOP_DATA_DB = true;
-    }
-
     public static void ResetPeriodQuest()
     {
         if (Server.m_bInitDaily)
@@ -27,7 +15,7 @@ public static partial class G_Calculator
         if (Server.m_bInitWeekly)
             Player.a_vUserMissionData.InitializeQuest(GT_MissionSubCategory.Main_Weekly);
         if (Server.m_bInitDaily || Server.m_bInitWeekly)
-            SaveMissions();
+            Player.SaveAndFlagMissions();
     }
 
     /// <summary>Fills up tickets and the like. Who has more than the maximum keeps it.</summary>
@@ -45,8 +33,7 @@ public static partial class G_Calculator
         }
         if (!bAny)
             return;
-        Player.SaveUserCurrencyData();
-        Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB = true;
+        Player.SaveAndFlagCurrency();
     }
 
     public static void ResetPeriodProduct()
@@ -56,7 +43,7 @@ public static partial class G_Calculator
             if (IsDue(vRow.a_eLimitType == GT_ProductLimitType.Daily, vRow.a_eLimitType == GT_ProductLimitType.Weekly, vRow.a_eLimitType == GT_ProductLimitType.Monthly))
                 bAny |= Player.a_vUserShopData.InitializeUserPurchaseData(vRow.a_iID);
         if (bAny)
-            SaveShop();
+            Player.SaveAndFlagShop();
     }
 
     /// <summary>A completed attendance pass begins again.</summary>
@@ -81,9 +68,9 @@ public static partial class G_Calculator
             bMission = true;
         }
         if (bMission)
-            SaveMissions();
+            Player.SaveAndFlagMissions();
         if (bPass)
-            SaveShop();
+            Player.SaveAndFlagShop();
     }
 
     public static void ResetOptionData()

@@ -86,8 +86,7 @@ public static partial class G_Calculator
         if (vOwned is null)
             return;
         vOwned.GiveAllRunePK();
-        Player.SaveUserEquipmentData();
-        Server.FLAG_UPDATE_USER_EQUIPMENT_DATA_DB = true;
+        Player.SaveAndFlagEquipment();
 
         string? KeyOf(G_IEData vOld) => vOld.m_iID != 0 && (uint)vOld.m_iInventoryIndex < vOwned.m_vExtras.Count
             && vOwned.m_vExtras[vOld.m_iInventoryIndex] is var vRune && vRune.m_iID == vOld.m_iID ? vRune.m_strPK : null;
@@ -101,8 +100,7 @@ public static partial class G_Calculator
             foreach (var vOld in vPresets![i].m_vIEList)
                 if (KeyOf(vOld) is { } strPK)
                     vGrowth.InsertPartsRune(i, strPK);
-        Player.SaveUserGrowthData();
-        Server.FLAG_UPDATE_USER_GROWTH_DATA_DB = true;
+        Player.SaveAndFlagGrowth();
     }
 
     // The stats that a preset gives: screens refresh them around a change.

@@ -110,7 +110,7 @@ public static partial class G_Calculator
         if (vMission is null || vAttendance is null || vMission.m_iValue == vAttendance.m_iProgress)
             return;
         vMission.m_iValue = vAttendance.m_iProgress;
-        SaveMissions();
+        Player.SaveAndFlagMissions();
     }
 
     /// <summary>Gives what the player bought with the store's own points.</summary>
@@ -131,7 +131,7 @@ public static partial class G_Calculator
             var eCode = Player.OnGiveReward(ref vRewards, ref G_GameMGR.a_instance.a_vCommonRewardInfoList, 1);
             if (eCode != GT_GlobalResultCode.SUCCESS)
                 Say(nameof(CheckRewardPlayPointProducts), eCode.ToString());
-            else if (G_UserDataMGR.a_vGameScene is { } vScene)
+            else if (G_GameMGR.a_vGameSceneCtrl is { } vScene)
                 vScene.ShowPlayPointsPopup(null, vScene.m_vList_playpoints.Count + 1, G_Text.Get(vProduct.a_strNameKey), G_GameMGR.a_instance.a_vCommonRewardInfoList);
         }
         vDue.Clear();

@@ -40,7 +40,7 @@ public static partial class G_Calculator
     }
 
     /// <summary>The character's present value of a stat, buffs included; 0 while there is no character.</summary>
-    public static double GetStatValue(GT_BaseStatType eType) => G_UserDataMGR.a_vCharacterStatus is not { } v ? 0 : eType switch
+    public static double GetStatValue(GT_BaseStatType eType) => G_GameFieldMGR.a_vCharStatus is not { } v ? 0 : eType switch
     {
         Base_Attack => v.m_dAttack,
         Base_HP => v.m_dHP,

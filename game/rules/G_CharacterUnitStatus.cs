@@ -119,7 +119,7 @@ public partial class G_CharacterUnitStatus : G_Object
     /// <summary>After the final speeds have been computed: the unit reads them from here.</summary>
     static void TakeSpeeds(G_StatSet vChanged)
     {
-        var vUnit = G_GameFieldMGR.a_instance.m_vCharUnit;
+        var vUnit = G_GameFieldMGR.a_vCharUnit;
         if (vUnit == null)
             return;
         if (vChanged.Has(GT_BaseStatType.Base_AttackSpeed) || vChanged.Has(GT_BaseStatType.Wing_Increase_AttackSpeed))

@@ -45,7 +45,7 @@ public struct G_StatSet
     /// <param name="bSpeeds">The character takes over its new speeds at once.</param>
     public readonly void Push(bool bSpeeds)
     {
-        if (!Empty && G_UserDataMGR.a_vCharacterStatus is { } vStatus)
+        if (!Empty && G_GameFieldMGR.a_vCharStatus is { } vStatus)
             vStatus.Push(this, bSpeeds);
     }
 }

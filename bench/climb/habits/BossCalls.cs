@@ -11,7 +11,7 @@ sealed class BossCalls : Habit
 
     public override bool Visit()
     {
-        if (G_GameMGR.a_instance.m_vGameSceneCtrl is not { m_vNormalModeUI: { } screen } || Book.User.a_vUserLocalData.m_bAutoSummonBoss)
+        if (G_GameMGR.a_vGameSceneCtrl is not { m_vNormalModeUI: { } screen } || Book.User.a_vUserLocalData.m_bAutoSummonBoss)
             return false;
         double strength = Strength.DamagePerSecond(Strength.RoadLevel, boss: true);
         if (strength < Growth * lastTry)

@@ -129,7 +129,7 @@ sealed class SkillCare() : Upgrades(GT_UIContentsType.Skill, GT_MissionType.Comp
         foreach (int id in wanted)
             if (!Preset.Contains(id))
                 Slots.SetPreset(Slots.m_iSelectedPresetID, Preset.IndexOf(0), id);
-        if (G_GameMGR.a_instance.m_vGameSceneCtrl is { m_vSkillSystemUI: { } bar } && bar != null)
+        if (G_GameMGR.a_vGameSceneCtrl is { m_vSkillSystemUI: { } bar } && bar != null)
             bar.UpdateUserSkills(false);
         Book.Tell(GT_MissionType.Equipped_Skill);
         return true;

@@ -77,7 +77,7 @@ public class G_UIDashButtonCtrl : G_UIBase
 
     public void UseDash()
     {
-        if (G_GameFieldMGR.a_instance.m_vCharUnit is { } vCharacter && vCharacter.StartDash())
+        if (G_GameFieldMGR.a_vCharUnit is { } vCharacter && vCharacter.StartDash())
             Rest();
     }
 

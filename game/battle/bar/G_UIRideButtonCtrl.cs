@@ -22,7 +22,7 @@ public class G_UIRideButtonCtrl : G_UIBase
     /// <summary>The gauge counts down. Fields switch that on and off without looking whether anybody rides.</summary>
     public bool a_bSubGauge { get => m_bSubGauge && a_bRiding; set => m_bSubGauge = value; }
 
-    static G_CharacterUnit? a_vCharacter => G_GameFieldMGR.a_instance.m_vCharUnit;
+    static G_CharacterUnit? a_vCharacter => G_GameFieldMGR.a_vCharUnit;
     static bool a_bRiding => a_vCharacter is { m_eTransformType: GT_TransformType.Riding };
 
     public void ResetCtrl()
@@ -69,7 +69,7 @@ public class G_UIRideButtonCtrl : G_UIBase
     static IEnumerator AutoRide()
     {
         yield return Wait.Seconds(0.1f);
-        G_UserDataMGR.a_vSubMenu?.AutoPetRide();
+        G_GameMGR.a_vGameSceneCtrl?.m_vSubMenuSystemUI.AutoPetRide();
     }
 
     /// <summary>The character has mounted.</summary>

@@ -43,7 +43,7 @@ public class G_UISkillSlotCtrl : G_UIBase
 
     bool a_bOnBar => m_eApplyType == GT_UISkillSlotApplyType.MainSkillSystem;
 
-    static G_CharacterUnit? a_vCharacter => G_GameFieldMGR.a_instance.m_vCharUnit;
+    static G_CharacterUnit? a_vCharacter => G_GameFieldMGR.a_vCharUnit;
 
     /// <param name="vSkill">Null empties the slot.</param>
     /// <param name="bGlobalCoolTime">Lets a skill that is ready wait for a second.</param>

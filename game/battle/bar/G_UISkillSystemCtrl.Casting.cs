@@ -29,7 +29,7 @@ public partial class G_UISkillSystemCtrl
         if (vSlot.a_vSkillData is not { } vSkill)
         {
             if (G_GameMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
-                G_UserDataMGR.a_vMainHud?.ShowSkillPopup(null, GT_UIShortcutType.None);
+                G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowSkillPopup(null, GT_UIShortcutType.None);
             return;
         }
         if (!IsReady(vSkill))
@@ -60,7 +60,7 @@ public partial class G_UISkillSystemCtrl
     static G_SkillShapeData? GetShapeData(int iID) => Row<G_SkillShapeData>(GT_DataTable.SkillShape, iID);
 
     static float GetCoolTime(G_SkillLevelData vLevel) =>
-        vLevel.a_fCoolTime * (1 - (float)(G_UserDataMGR.a_vCharacterStatus?.m_dDecrease_SkillCooltime ?? 0));
+        vLevel.a_fCoolTime * (1 - (float)(G_GameFieldMGR.a_vCharStatus?.m_dDecrease_SkillCooltime ?? 0));
 
     public IEnumerator StartSkill(G_SkillData vSkill, G_SkillLevelData vLevel)
     {

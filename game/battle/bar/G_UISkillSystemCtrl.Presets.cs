@@ -34,8 +34,7 @@ public partial class G_UISkillSystemCtrl
 
     static void ShowToast(string strText, float fTime)
     {
-        if (G_UserDataMGR.a_vGameScene is { } vScene)
-            vScene.OnShowToastMessgae(strText, fTime);
+        G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(strText, fTime);
     }
 
     /// <summary>Where presets stay as they are: in dungeons and challenges always, on stages while a boss is fought.</summary>

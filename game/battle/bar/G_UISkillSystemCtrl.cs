@@ -8,7 +8,6 @@ public partial class G_UISkillSystemCtrl : G_UIBase
 {
     public bool m_bAutoSkill;
     protected G_CharacterUnit? m_vCharUnit;
-    protected EventCall? m_vAlwaysUpdate;
 
     /// <summary>The character has stood on a field already.</summary>
     protected bool m_bIsInit;
@@ -23,10 +22,8 @@ public partial class G_UISkillSystemCtrl : G_UIBase
     /// <summary>When the game scene starts.</summary>
     public void InitCtrl()
     {
-        m_vCharUnit = G_GameFieldMGR.a_instance.m_vCharUnit;
-        m_vAlwaysUpdate ??= CreateEventDelegate(this, nameof(AlwaysUpdate));
-        if (G_UserDataMGR.a_vGameScene is { } vScene && !vScene.m_vAlwaysUpdateList.Contains(m_vAlwaysUpdate))
-            vScene.m_vAlwaysUpdateList.Add(m_vAlwaysUpdate);
+        m_vCharUnit = G_GameFieldMGR.a_vCharUnit;
+        G_GameMGR.a_vGameSceneCtrl?.UpdateAlways(this, nameof(AlwaysUpdate));
         m_vPresetButtonGroupCtrl.ResetCtrl(OnTouchedPresetButton);
         m_vPresetButtonGroupCtrl.OnButtonTouched(G_UserDataMGR.a_instance.a_vUserSkillEquippedData.m_iSelectedPresetID + 1);
         m_vAutoSkillButton.ResetCtrl(OnTouchedAutoSkill);
@@ -86,7 +83,7 @@ public partial class G_UISkillSystemCtrl : G_UIBase
             m_bAutoSkill = !m_bAutoSkill;
             G_UserDataMGR.a_instance.a_vUserLocalData.m_bSkillAutoState = m_bAutoSkill;
             G_UserDataMGR.a_instance.SaveUserLocalData();
-            G_UserDataMGR.a_vSubMenu?.AutoPetRide();
+            G_GameMGR.a_vGameSceneCtrl?.m_vSubMenuSystemUI.AutoPetRide();
         }
         UpdateAutoFX();
     }

@@ -74,11 +74,11 @@ public partial class G_MainCameraProduction
     {
         foreach (var vHero in Heroes)
             vHero.PlayStartParticle();
-        G_UserDataMGR.a_vGameScene?.OnCameraShake(0.15f, 0.55f, 0);
+        G_GameMGR.a_vGameSceneCtrl?.OnCameraShake(0.15f, 0.55f, 0);
         m_fFieldOfViewSmoothTime = m_fPosSmoothTime = m_fDefaultSmoothTime;
         (m_fMoveFieldOfViewTarget, m_fStandFieldOfViewTarget) = (30, 35);
         yield return Wait.Seconds(0.7f);
-        G_UserDataMGR.a_vGameScene?.OnCameraShake(1.1f, 0.3f, 0);
+        G_GameMGR.a_vGameSceneCtrl?.OnCameraShake(1.1f, 0.3f, 0);
         foreach (var vHero in Heroes)
             vHero.Show();
         var vTilt = new Vector3(10, 0, 0);

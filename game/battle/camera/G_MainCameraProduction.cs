@@ -38,7 +38,7 @@ public partial class G_MainCameraProduction : G_Object
     /// <param name="vAnchor">Where the field wants the camera; this object stands there already.</param>
     public void ResetCtrl(SceneObject vAnchor)
     {
-        if (G_UserDataMGR.a_vGameScene is not { } vScene)
+        if (G_GameMGR.a_vGameSceneCtrl is not { } vScene)
             return;
         (m_vMainCamera, m_vFieldCamera) = (vScene.m_vMainCamera, vScene.m_vFieldCamera);
         m_vOriginCamPos = m_vTargetCamPos = Object.LocalPosition;

@@ -35,7 +35,7 @@ public class G_RangeDetector : G_Object
             if (m_arrayRangeInfos[i].m_fDelay > 0)
                 yield return Wait.Seconds(m_arrayRangeInfos[i].m_fDelay);
             if (i == 0 && vSkillBase.a_vSkillData!.a_eType == GT_SkillType.Range)
-                G_UserDataMGR.a_vGameScene?.OnCameraShake(vSkillBase.a_vSkillShapeData!.a_fCamShakePower, vSkillBase.a_vSkillShapeData.a_fCamShakeTime, 0);
+                G_GameMGR.a_vGameSceneCtrl?.OnCameraShake(vSkillBase.a_vSkillShapeData!.a_fCamShakePower, vSkillBase.a_vSkillShapeData.a_fCamShakeTime, 0);
             vSkillBase.OnNotifyDetectedUnit(GetDetectedUnits(i, vSender, vSkillBase.a_vSkillData!.a_bIsSingle));
         }
         yield return Wait.Seconds(m_fFadeTime);

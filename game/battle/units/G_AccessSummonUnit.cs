@@ -18,7 +18,7 @@ public class G_AccessSummonUnit : G_UnitBase
     /// <summary>Speed of the body's motions before the first dash; 0 for none.</summary>
     protected float m_fOrgTimescale;
 
-    static G_UnitBase? a_vCharacterTarget => G_GameFieldMGR.a_instance.m_vCharUnit is { Alive: true } vCharacter ? vCharacter.m_vTarget : null;
+    static G_UnitBase? a_vCharacterTarget => G_GameFieldMGR.a_vCharUnit is { } vCharacter ? vCharacter.m_vTarget : null;
 
     public void ResetAccessSummonUnit()
     {
@@ -33,7 +33,7 @@ public class G_AccessSummonUnit : G_UnitBase
     {
         m_vNotifyReturn = vNotifyReturn ?? m_vNotifyReturn;
         m_bAlive = true;
-        if (G_GameFieldMGR.a_instance.m_vCharUnit is { Alive: true, m_vStatus: { } vStatus })
+        if (G_GameFieldMGR.a_vCharUnit is { m_vStatus: { } vStatus })
         {
             m_fMoveSpeed = vStatus.m_fMoveSpeed * m_fUnitSize;
             m_fAttackSpeed = vStatus.m_fAttackSpeed;

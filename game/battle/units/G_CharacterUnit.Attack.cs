@@ -191,7 +191,7 @@ public partial class G_CharacterUnit
         m_bAttackProcess = true;
         if (!IsRiding)
             m_arraySwingVFX[m_iNextAttackMotion].PlayParticle();
-        G_UserDataMGR.a_vGameScene?.OnCameraShake(0.07f, 0.2f, 0);
+        G_GameMGR.a_vGameSceneCtrl?.OnCameraShake(0.07f, 0.2f, 0);
         var vHit = G_GameFieldMGR.a_instance.GetNearbyEnemys(GetTargetUnitType(), Object.Position, m_fAttackRange + m_fBonusAttackRange, 0);
         foreach (var vTarget in vHit ?? [])
             if (vTarget != null)
@@ -231,7 +231,7 @@ public partial class G_CharacterUnit
             m_vDamage.Add(iDamage);
             m_vDamageTypeList.Add(eType);
         }
-        G_UserDataMGR.a_vGameScene?.ShowDamage(m_vDamageTypeList, m_vDamage, vTarget);
+        G_GameMGR.a_vGameSceneCtrl?.ShowDamage(m_vDamageTypeList, m_vDamage, vTarget);
     }
 
     void TellArena(BigInteger iDamage)

@@ -36,8 +36,8 @@ public partial class G_CharacterUnit
     void ShowBossGauge()
     {
         if (G_GameFieldMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Conquest)
-            G_UserDataMGR.a_vConquestHud?.UpdateBossChallengePoint(m_iCurrentBossChallengePoint, m_iBossGaugeMaxValue);
+            G_GameMGR.a_vGameSceneCtrl?.m_vConquestModeUI?.UpdateBossChallengePoint(m_iCurrentBossChallengePoint, m_iBossGaugeMaxValue);
         else if (G_GameFieldMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
-            G_UserDataMGR.a_vMainHud?.UpdateBossChallengePoint(m_iCurrentBossChallengePoint, m_iBossGaugeMaxValue);
+            G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.UpdateBossChallengePoint(m_iCurrentBossChallengePoint, m_iBossGaugeMaxValue);
     }
 }

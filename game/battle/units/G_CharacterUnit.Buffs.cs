@@ -35,7 +35,7 @@ public partial class G_CharacterUnit
             return;
         if (m_vStatus != null)
             m_vStatus.m_vBuffStatus.InsertBuffStatus(vBuff.a_eType, vBuff.a_fValue);
-        G_UserDataMGR.a_vAccountPanel?.UpdateBuff(m_vBuffList);
+        G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBuff(m_vBuffList);
         m_vBuffFXCtrl.UpdateVFX(iType, true);
     }
 
@@ -49,7 +49,7 @@ public partial class G_CharacterUnit
             if (m_vStatus != null)
                 m_vStatus.m_vBuffStatus.InitBuffStatus((GT_BuffType)vBuff.m_iType, vBuff.m_fValue);
             // The panel leaves out what has no time left.
-            G_UserDataMGR.a_vAccountPanel?.UpdateBuff(m_vBuffList);
+            G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBuff(m_vBuffList);
             m_vBuffFXCtrl.UpdateVFX(vBuff.m_iType, false);
             m_vBuffList.RemoveAt(i);
         }

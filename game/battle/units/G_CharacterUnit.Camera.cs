@@ -23,7 +23,7 @@ public partial class G_CharacterUnit
             return;
         m_vMainCameraAnchor.LocalPosition = vAnchor.LocalPosition;
         m_vMainCameraAnchor.Rotation = vAnchor.Rotation;
-        if (G_UserDataMGR.a_vGameScene is not { m_vMainCamera: { } vMain, m_vFieldCamera: { } vFieldCamera })
+        if (G_GameMGR.a_vGameSceneCtrl is not { m_vMainCamera: { } vMain, m_vFieldCamera: { } vFieldCamera })
             return;
         if (G_GameMGR.a_instance.a_eGameMode == GT_FieldType.Stage)
         {
@@ -45,7 +45,7 @@ public partial class G_CharacterUnit
     public void UpdateCameraState(bool bShown)
     {
         m_bCameraState = bShown;
-        if (G_UserDataMGR.a_vGameScene is not { } vScene)
+        if (G_GameMGR.a_vGameSceneCtrl is not { } vScene)
             return;
         if (bShown)
         {
@@ -53,10 +53,10 @@ public partial class G_CharacterUnit
         }
         else
         {
-            G_UserDataMGR.a_vAccountPanel?.DisableObject();
-            G_UserDataMGR.a_vSubMenu?.DisableObject();
+            G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.DisableObject();
+            G_GameMGR.a_vGameSceneCtrl?.m_vSubMenuSystemUI.DisableObject();
         }
-        G_UserDataMGR.a_vSkillBar?.Object.SetActive(bShown);
+        G_GameMGR.a_vGameSceneCtrl?.m_vSkillSystemUI.Object.SetActive(bShown);
         vScene.UpdateCameraState(bShown);
     }
 }

@@ -47,7 +47,7 @@ public partial class G_CharacterUnit
             m_fRidePoint = m_fRideMaxPoint;
             m_bPossibleRide = true;
         }
-        G_UserDataMGR.a_vSubMenu?.UpdatePetRideGauge();
+        G_GameMGR.a_vGameSceneCtrl?.m_vSubMenuSystemUI.UpdatePetRideGauge();
     }
 
     public void ChangePetRiding(bool bRide)
@@ -78,7 +78,7 @@ public partial class G_CharacterUnit
             yield return Wait.Seconds(0.2f);
             G_GameFieldMGR.a_instance.SetActivePet(false);
             yield return Wait.Seconds(0.2f);
-            G_UserDataMGR.a_vGameScene?.OnCameraShake(0.3f, 0.3f, 0);
+            G_GameMGR.a_vGameSceneCtrl?.OnCameraShake(0.3f, 0.3f, 0);
             yield return Wait.Seconds(0.3f);
             ChangeTransforming(false);
         }
@@ -127,7 +127,7 @@ public partial class G_CharacterUnit
         m_bProcessTransforming = false;
         if (IsRiding)
         {
-            G_UserDataMGR.a_vSubMenu?.StartPetHoldingTime();
+            G_GameMGR.a_vGameSceneCtrl?.m_vSubMenuSystemUI.StartPetHoldingTime();
             ApplyRidingEffect();
             m_vRidingStateVFX.PlayParticle();
         }

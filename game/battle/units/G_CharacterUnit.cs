@@ -47,10 +47,10 @@ public partial class G_CharacterUnit : G_UnitBase
         m_eSkeletonTrackIndex = GT_SkeletonTrackIndex.Character;
         ChangeTransforming(true);
         ReleaseRidingEffect();
-        G_UserDataMGR.a_vSubMenu?.UpdatePetRideGauge();
+        G_GameMGR.a_vGameSceneCtrl?.m_vSubMenuSystemUI.UpdatePetRideGauge();
         if (m_vStatus != null)
             m_vStatus.ResetStatus(this);
-        if (G_UserDataMGR.a_vSkillBar is { } vBar)
+        if (G_GameMGR.a_vGameSceneCtrl?.m_vSkillSystemUI is { } vBar)
             vBar.m_bAutoSkill = false;
         m_vSkillUseList.Clear();
         m_vBuffList.Clear();
@@ -77,8 +77,8 @@ public partial class G_CharacterUnit : G_UnitBase
         if (IsPlayer)
         {
             m_vUserGrowthData = G_UserDataMGR.a_instance.a_vUserGrowthData;
-            G_UserDataMGR.a_vGameScene?.OnClearCharMessage();
-            G_UserDataMGR.a_vAccountPanel?.UpdateCharIcon();
+            G_GameMGR.a_vGameSceneCtrl?.OnClearCharMessage();
+            G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateCharIcon();
         }
         m_vDustSizeAnchor.LocalPosition = new Vector3(0, 0, 0.182f);
         m_vMoveVFXSkeleton.Play(0, "run", true);
@@ -92,7 +92,7 @@ public partial class G_CharacterUnit : G_UnitBase
         m_vRidingStateVFX.StopParticle();
         SetState(GT_STATE.IDLE, true);
         m_bInitialize = true;
-        if (G_UserDataMGR.a_vGameScene is { } vScene)
+        if (G_GameMGR.a_vGameSceneCtrl is { } vScene)
             StartRoutine(vScene.ResetSkillSystemUI());
     }
 
@@ -105,7 +105,7 @@ public partial class G_CharacterUnit : G_UnitBase
             m_vStatus.ResetStatus(this);
             m_vStatus.InitializeStatus();
             m_vStatus.UpdateAllStatus();
-            G_UserDataMGR.a_vAccountPanel?.UpdateBattlePower(true);
+            G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBattlePower(true);
         }
         UpdateMoveSpeed();
         UpdateAttackSpeed();
@@ -116,7 +116,7 @@ public partial class G_CharacterUnit : G_UnitBase
     void ShowHp()
     {
         if (IsPlayer)
-            G_UserDataMGR.a_vAccountPanel?.UpdateHp(m_iHP, m_iInitHp);
+            G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateHp(m_iHP, m_iInitHp);
     }
 
     protected override void OnFixedStep()
@@ -185,8 +185,8 @@ public partial class G_CharacterUnit : G_UnitBase
         if (!m_bAlive)
             return;
         base.Die(bForce);
-        G_UserDataMGR.a_vSubMenu?.StopUpdatePetHoldingTime();
-        G_UserDataMGR.a_vGameScene?.OnShowCharMessage(G_Text.Get("text_key_char_die") ?? "");
+        G_GameMGR.a_vGameSceneCtrl?.m_vSubMenuSystemUI.StopUpdatePetHoldingTime();
+        G_GameMGR.a_vGameSceneCtrl?.OnShowCharMessage(G_Text.Get("text_key_char_die") ?? "");
         var vField = G_GameFieldMGR.a_instance;
         var vResult = vField.a_eSubType switch
         {

@@ -87,7 +87,7 @@ public partial class G_MonsterUnit
     void ShowHpBar()
     {
         if (m_vHpBarCtrl == null)
-            m_vHpBarCtrl = G_UserDataMGR.a_vGameScene?.OnShowHpBar(Object);
+            m_vHpBarCtrl = G_GameMGR.a_vGameSceneCtrl?.OnShowHpBar(Object);
         if (m_vHpBarCtrl != null)
             m_vHpBarCtrl.UpdateHpBar((float)DividiBigInteger(m_iHP, m_iInitHp));
     }
@@ -96,12 +96,12 @@ public partial class G_MonsterUnit
     protected override void OnFrame()
     {
         if (m_vHpBarCtrl != null && m_eMonsterType != GT_MonsterType.Boss)
-            G_UserDataMGR.a_vGameScene?.UpdateUIObjectPosToWorldTarget(m_vHpBarCtrl.Object, Object, new Vector3(0, a_vExtent.Y + m_fBarHeight, 0));
+            G_GameMGR.a_vGameSceneCtrl?.UpdateUIObjectPosToWorldTarget(m_vHpBarCtrl.Object, Object, new Vector3(0, a_vExtent.Y + m_fBarHeight, 0));
     }
 
     void ShowBossHp(GT_FieldSubType eSubType)
     {
-        if (G_UserDataMGR.a_vGameScene is not { } vScene || m_iInitHp == 0)
+        if (G_GameMGR.a_vGameSceneCtrl is not { } vScene || m_iInitHp == 0)
             return;
         int iPercent = (int)(m_iHP * 100 / m_iInitHp);
         switch (eSubType)

@@ -79,7 +79,7 @@ public partial class G_MonsterUnit
     {
         if (m_eMonsterType == GT_MonsterType.Boss && G_GameFieldMGR.a_instance.GetBossSpawnState())
             return;
-        var vCharacter = G_GameFieldMGR.a_instance.m_vCharUnit;
+        var vCharacter = G_GameFieldMGR.a_vCharUnit;
         if (vCharacter != null && vCharacter.m_eState == GT_STATE.DASH_MOVE)
             FollowDash(vCharacter);
         else if (m_bAggressive)

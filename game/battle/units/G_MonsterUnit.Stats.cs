@@ -25,7 +25,7 @@ public partial class G_MonsterUnit
     {
         var vRow = m_vMonsterData!;
         m_iInitHp = G_Calculator.GetRatio(LevelBase(iLevel, m_dHpGrow), vRow.a_fHP);
-        var vCharacter = G_GameFieldMGR.a_instance.m_vCharUnit;
+        var vCharacter = G_GameFieldMGR.a_vCharUnit;
         if (vCharacter != null && vCharacter.m_vStatus is { Alive: true } vStatus)
             m_iInitHp = G_Calculator.GetRatio(m_iInitHp, 1 - (m_eMonsterType == GT_MonsterType.Boss ? vStatus.m_dDecrease_BossMonster_HP : vStatus.m_dDecrease_BaseMonster_HP));
         m_iHP = m_iInitHp;

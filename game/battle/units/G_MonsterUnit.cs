@@ -92,12 +92,8 @@ public partial class G_MonsterUnit : G_UnitBase
         StartRoutine(WaitForDie());
         if (bForce)
             return;
-        var vMissions = G_UserDataMGR.a_instance.a_vUserMissionData;
-        vMissions.UpdateGuideQuest(GT_MissionType.Kill_Monster, 1, 0, true);
-        vMissions.UpdateMission(GT_MissionType.Kill_Monster, 1, 0, true);
-        var vCharacter = G_GameFieldMGR.a_instance.m_vCharUnit;
-        if (vCharacter != null)
-            vCharacter.AddBossChalllengePoint();
+        G_UserDataMGR.a_instance.a_vUserMissionData.Report(GT_MissionType.Kill_Monster, 1);
+        G_GameFieldMGR.a_vCharUnit?.AddBossChalllengePoint();
     }
 
     IEnumerator WaitForDie()

@@ -80,7 +80,7 @@ public class G_PetUnit : G_UnitBase
         if (bState)
         {
             Show(true);
-            var vCharacter = G_GameFieldMGR.a_instance.m_vCharUnit;
+            var vCharacter = G_GameFieldMGR.a_vCharUnit;
             if (vCharacter != null)
                 Object.Position = vCharacter.Object.Position;
             return;

@@ -60,7 +60,7 @@ public class G_WingFairyUnit : G_UnitBase
 
     public void UpdateMoveSpeed()
     {
-        var vCharacter = G_GameFieldMGR.a_instance.m_vCharUnit;
+        var vCharacter = G_GameFieldMGR.a_vCharUnit;
         if (vCharacter != null)
             m_fMoveSpeed = vCharacter.a_fUnitMoveSpeed;
     }

@@ -154,13 +154,10 @@ public class G_UIMissionInfoCtrl : G_UIBase
         G_RewardData.GetRewardListByRewardID(vQuest.a_iNormalRewardID, ref vRewards);
         m_vRewardList = [];
         var eResult = G_UserDataMGR.a_instance.OnGiveReward(ref vRewards, ref m_vRewardList, 1);
-        var vSceneCtrl = GetCurrentSceneCtrl<G_UIGameSceneCtrl>();
-        if (vSceneCtrl == null)
-            return;
         if (eResult == GT_GlobalResultCode.SUCCESS)
-            vSceneCtrl.ShowPublicRewardPopup(FollowNext, m_vRewardList, "");
+            G_GameMGR.a_vGameSceneCtrl?.ShowPublicRewardPopup(FollowNext, m_vRewardList, "");
         else
-            vSceneCtrl.OnShowGlobalResultMessage(eResult);
+            G_GameMGR.a_vGameSceneCtrl?.OnShowGlobalResultMessage(eResult);
     }
 
     void FollowNext()
@@ -172,12 +169,10 @@ public class G_UIMissionInfoCtrl : G_UIBase
 
     static void GoThere(G_MissionData vQuest)
     {
-        var vSceneCtrl = GetCurrentSceneCtrl<G_UIGameSceneCtrl>();
-        if (vSceneCtrl == null)
-            return;
-        if (G_GameMGR.a_instance.a_eSubType != GT_FieldSubType.Stage_Normal)
-            vSceneCtrl.OnShowToastMessgae(G_Text.Get("text_key_cannot_now"), 1.5f);
-        vSceneCtrl.m_vNormalModeUI.GotoShortCut(vQuest.a_eShortcutType, 0);
+        if (G_GameMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
+            G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.GotoShortCut(vQuest.a_eShortcutType, 0);
+        else
+            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_cannot_now"), 1.5f);
     }
 
     public void OnBtnOpen()

@@ -43,9 +43,8 @@ public class G_Mirt_UIContentsLockCtrl : G_UIBase
 
     public void OnTouchedLock()
     {
-        var vSceneCtrl = GetCurrentSceneCtrl<G_UIGameSceneCtrl>();
-        if (m_vBaseData is not null && vSceneCtrl != null && GetCondition(m_vBaseData) is { Length: > 0 } strMessage)
-            vSceneCtrl.OnShowToastMessgae(strMessage, 1.5f);
+        if (m_vBaseData is not null && GetCondition(m_vBaseData) is { Length: > 0 } strMessage)
+            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(strMessage, 1.5f);
     }
 
     static string GetCondition(G_ContentsOpenData vData)

@@ -59,19 +59,13 @@ public class G_UICurrencyCtrl : G_UIBase
 
     public void ShowTooltip()
     {
-        var vSceneCtrl = GetCurrentSceneCtrl<G_UIGameSceneCtrl>();
-        if (m_vSprite_icon == null || vSceneCtrl == null)
+        if (m_vSprite_icon == null)
             return;
         var vPosition = m_vSprite_icon.Object.Position;
-        vSceneCtrl.ShowCurrencyTooltip(m_eType, vPosition.X, vPosition.Y, vPosition.Z);
+        G_GameMGR.a_vGameSceneCtrl?.ShowCurrencyTooltip(m_eType, vPosition.X, vPosition.Y, vPosition.Z);
     }
 
-    public void HideTooltip()
-    {
-        var vSceneCtrl = GetCurrentSceneCtrl<G_UIGameSceneCtrl>();
-        if (vSceneCtrl != null)
-            vSceneCtrl.HideCurrencyTooltip();
-    }
+    public void HideTooltip() => G_GameMGR.a_vGameSceneCtrl?.HideCurrencyTooltip();
 
     public float GetObjectSizeWidth()
     {

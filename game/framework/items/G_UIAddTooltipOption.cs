@@ -10,18 +10,12 @@ public abstract class G_UIAddTooltipOption : G_UIBase
 
     public void ShowTooltip()
     {
-        var vSceneCtrl = GetCurrentSceneCtrl<G_UIGameSceneCtrl>();
-        if (string.IsNullOrEmpty(m_vTooltipInfo.a_strTitleKey) || vSceneCtrl == null)
+        if (m_vTooltipInfo.a_strTitleKey.Length == 0)
             return;
         var vPosition = Object.Position;
         vPosition.X += vPosition.X < 0 ? m_fTooltipOffset : -m_fTooltipOffset;
-        vSceneCtrl.ShowTooltip(m_vTooltipInfo, vPosition);
+        G_GameMGR.a_vGameSceneCtrl?.ShowTooltip(m_vTooltipInfo, vPosition);
     }
 
-    public void HideToolTip()
-    {
-        var vSceneCtrl = GetCurrentSceneCtrl<G_UIGameSceneCtrl>();
-        if (vSceneCtrl != null)
-            vSceneCtrl.HideTooltip();
-    }
+    public void HideToolTip() => G_GameMGR.a_vGameSceneCtrl?.HideTooltip();
 }

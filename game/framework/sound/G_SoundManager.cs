@@ -88,11 +88,7 @@ public partial class G_SoundManager : G_SimpleMGR<G_SoundManager>
     /// <summary>Sounds of the fight: silent while the player saves battery or looks at another place.</summary>
     public void PlayOnGame(string strID, bool bCoolTime)
     {
-        var vSceneCtrl = G_GameMGR.a_instance.m_vGameSceneCtrl;
-        if (vSceneCtrl != null && vSceneCtrl.a_bBatterySaveModeState)
-            return;
-        var vCharacter = G_GameFieldMGR.a_instance.m_vCharUnit;
-        if (vCharacter != null && vCharacter.m_vMainCameraAnchor != null && vCharacter.m_vMainCameraAnchor.ActiveInHierarchy)
+        if (G_GameMGR.a_vGameSceneCtrl is not { a_bBatterySaveModeState: true } && G_GameFieldMGR.a_vCharUnit is { m_vMainCameraAnchor.ActiveInHierarchy: true })
             Play(strID, _cooltime: bCoolTime);
     }
 

@@ -82,6 +82,6 @@ sealed class Stage : RunningGame
             vStatus.InitializeStatus();
             vStatus.UpdateAllStatus();
         }
-        G_UserDataMGR.a_vAccountPanel?.UpdateBattlePower(true);
+        G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBattlePower(true);
     }
 }

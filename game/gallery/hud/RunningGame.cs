@@ -3,7 +3,7 @@ namespace Lanternfall.Gallery;
 /// <summary>The game itself, on its first stage, brought into a state that takes hours or luck to meet in play.</summary>
 abstract class RunningGame : PlayerScene
 {
-    protected static G_UIGameSceneCtrl Scene => G_GameMGR.a_instance.m_vGameSceneCtrl!;
+    protected static G_UIGameSceneCtrl Scene => G_GameMGR.a_vGameSceneCtrl!;
     protected static G_UIFieldNormalModeCtrl Hud => Scene.m_vNormalModeUI;
     protected static G_FieldNormalModeCtrl Mode => G_GameFieldMGR.a_instance.m_vFieldNormalCtrl!;
     protected static G_UserDataMGR Player => G_UserDataMGR.a_instance;

@@ -55,7 +55,6 @@ public class G_AdBuffStatus : G_BaseObjectStatus
 
     static void ShowBattlePower()
     {
-        if (G_UserDataMGR.a_vAccountPanel is { } vPanel)
-            vPanel.UpdateBattlePower(false);
+        G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBattlePower(false);
     }
 }

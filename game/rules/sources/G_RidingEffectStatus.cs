@@ -34,7 +34,7 @@ public class G_RidingEffectStatus : G_StatValues
     public void UpdateStatus()
     {
         Clear();
-        var vUnit = G_GameFieldMGR.a_instance.m_vCharUnit;
+        var vUnit = G_GameFieldMGR.a_vCharUnit;
         if (vUnit == null || vUnit.m_eTransformType != GT_TransformType.Riding)
             return;
         int iPet = G_UserDataMGR.a_instance.a_vUserGrowthData.GetCurrentPresetLeaderPet();

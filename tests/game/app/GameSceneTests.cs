@@ -7,7 +7,7 @@ namespace Lanternfall.Tests.Game.App;
 public class GameSceneTests : PlayedGame
 {
     static G_GameMGR Game => G_GameMGR.a_instance;
-    static G_UIGameSceneCtrl Scene => Game.m_vGameSceneCtrl!;
+    static G_UIGameSceneCtrl Scene => G_GameMGR.a_vGameSceneCtrl!;
 
     static int Messages => SceneObject.FindComponent<ScreenRoot>()!.Object.GetComponentsBelow<G_UIMessageBoxCtrl>().Count();
 

@@ -43,7 +43,7 @@ public class AllSkillsTests : PlayedGame
         var vFirst = Host.Census;
         CastAll(GT_Direction.Left);
         Assert.Equal(vFirst, Host.Census);
-        Assert.Single(G_GameMGR.a_instance.m_vGameSceneCtrl!.m_vAlwaysUpdateList, v => v.Target is G_UISkillSystemCtrl);
+        Assert.Single(G_GameMGR.a_vGameSceneCtrl!.m_vAlwaysUpdateList, v => v.Target is G_UISkillSystemCtrl);
     }
 
     void CastAll(GT_Direction eSide)
@@ -56,7 +56,7 @@ public class AllSkillsTests : PlayedGame
             Hero.m_vTarget = m_arrayRow[m_iReach + (eSide == GT_Direction.Right ? 4 : -4)];
             Array.Clear(m_arrayHits);
             var vLevel = Row<G_SkillLevelData>(GT_DataTable.SkillLevel, vSkill.a_iID)!;
-            G_GameMGR.a_instance.StartRoutine(G_GameMGR.a_instance.m_vGameSceneCtrl!.m_vSkillSystemUI.StartSkill(vSkill, vLevel));
+            G_GameMGR.a_instance.StartRoutine(G_GameMGR.a_vGameSceneCtrl!.m_vSkillSystemUI.StartSkill(vSkill, vLevel));
             Assert.Equal(GT_STATE.SKILL, Hero.m_eState);
             Play(1);
             Assert.Single(Field.m_vSkillList);

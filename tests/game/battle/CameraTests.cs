@@ -6,7 +6,7 @@ namespace Lanternfall.Tests.Game;
 
 public sealed class CameraTests : PlayedGame
 {
-    static G_UIGameSceneCtrl Scene => G_GameMGR.a_instance.m_vGameSceneCtrl!;
+    static G_UIGameSceneCtrl Scene => G_GameMGR.a_vGameSceneCtrl!;
     static G_MainCameraProduction Camera => Field.m_vCharUnit!.m_vCameraProduction!;
 
     [Fact]

@@ -9,7 +9,7 @@ public class SkillBarTests : PlayedGame
     const int m_iFirstSkill = 1001;
 
     static G_CharacterUnit Hero => Field.m_vCharUnit!;
-    static G_UISkillSystemCtrl Bar => G_GameMGR.a_instance.m_vGameSceneCtrl!.m_vSkillSystemUI;
+    static G_UISkillSystemCtrl Bar => G_GameMGR.a_vGameSceneCtrl!.m_vSkillSystemUI;
     static List<G_UISkillSlotCtrl> Slots => Bar.Object.GetComponentsBelow<G_UISkillSlotCtrl>();
     static float CoolTime(int iSkill) => Hero.m_vSkillUseList.FindLast(v => v.m_iID == iSkill)?.m_fCoolTime ?? 0;
 
