@@ -10,15 +10,15 @@ static class Costumes
         ("hero", Grade.C, new("수습 등불지기", "Apprentice", "見習い灯守", "見習點燈人", "见习点灯人", "Murid Penyala")),
         ("hero_fox", Grade.A, new("여우 옷", "Fox Suit", "きつねの着ぐるみ", "狐狸裝", "狐狸装", "Baju Rubah")),
         ("hero_cat", Grade.A, new("고양이 옷", "Cat Suit", "ねこの着ぐるみ", "貓咪裝", "猫咪装", "Baju Kucing")),
-        ("hero_pirate", Grade.S, new("뱃멀미 해적", "Seasick Pirate", "船酔い海賊", "暈船海盜", "晕船海盗", "Bajak Laut Mabuk")),
-        ("hero_forest", Grade.S, new("길 잃은 숲지기", "Lost Ranger", "迷子の森番", "迷路護林員", "迷路护林员", "Penjaga Hutan Tersesat")),
-        ("fox_ember", Grade.S, new("난로 옆 여우", "Fireside Fox", "炉端のきつね", "爐邊狐狸", "炉边狐狸", "Rubah Perapian")),
-        ("hero_knight", Grade.R, new("삐걱 기사", "Squeaky Knight", "きしむ騎士", "嘎吱騎士", "嘎吱骑士", "Ksatria Berderit")),
-        ("hero_frost", Grade.R, new("겨울 담당", "Winter's Deputy", "冬の担当", "冬季值班", "冬季值班", "Wakil Musim Dingin")),
-        ("hero_wizard", Grade.R, new("독학 마법사", "Self-Taught Wizard", "独学の魔法使い", "自學巫師", "自学巫师", "Penyihir Otodidak")),
-        ("hero_sun", Grade.HR, new("해님 대역", "Stand-In for the Sun", "太陽の代役", "太陽替身", "太阳替身", "Pengganti Matahari")),
+        ("hero_pirate", Grade.S, new("뱃멀미 해적", "Seasick Pirate", "船酔い海賊", "暈船的海盜", "晕船的海盗", "Bajak Laut Mabuk Laut")),
+        ("hero_forest", Grade.S, new("길 잃은 숲지기", "Lost Ranger", "迷子の森番", "迷路巡山員", "迷路护林员", "Penjaga Hutan Tersesat")),
+        ("fox_ember", Grade.S, new("난로 옆 여우", "Fireside Fox", "炉ばたのきつね", "爐邊狐狸", "炉边狐狸", "Rubah Perapian")),
+        ("hero_knight", Grade.R, new("삐걱삐걱 기사", "Squeaky Knight", "ギシギシ騎士", "嘎吱嘎吱騎士", "嘎吱嘎吱骑士", "Ksatria Berderit")),
+        ("hero_frost", Grade.R, new("겨울 담당", "Winter's Deputy", "冬の当番", "冬天值日生", "冬天值日生", "Piket Musim Dingin")),
+        ("hero_wizard", Grade.R, new("독학 마법사", "Self-Taught Wizard", "独学の魔法使い", "自學的魔法師", "自学的魔法师", "Penyihir Otodidak")),
+        ("hero_sun", Grade.HR, new("해님 대역", "Stand-In for the Sun", "お日さまの代役", "太陽的代班", "太阳的替班", "Pengganti Matahari")),
         ("hero_king", Grade.SR, new("하루 임금님", "King for a Day", "一日王様", "一日國王", "一日国王", "Raja Sehari")),
-        ("fox_night", Grade.UR, new("별을 훔친 여우", "Fox Who Stole a Star", "星を盗んだきつね", "偷星狐狸", "偷星狐狸", "Rubah Pencuri Bintang")),
+        ("fox_night", Grade.UR, new("별을 훔친 여우", "Fox Who Stole a Star", "星を盗んだきつね", "偷走星星的狐狸", "偷走星星的狐狸", "Rubah Pencuri Bintang")),
     ];
 
     public static int Id(string figure) => FirstId + Array.FindIndex(all, costume => costume.Figure == figure);

@@ -11,16 +11,16 @@ static class Pets
     [
         new("lion", Grade.C, Stat.Base_Increase_Gain_GoldAmount, Stat.Base_Increase_Attack, new("구름 사자", "Cloud Lion", "雲ライオン", "雲獅", "云狮", "Singa Awan")),
         new("unicorn", Grade.C, Stat.Base_Increase_Gain_ExpAmount, Stat.Base_Increase_HP, new("자칭 유니콘", "Self-Styled Unicorn", "自称ユニコーン", "自稱獨角獸", "自称独角兽", "Katanya Unikorn")),
-        new("lion_forest", Grade.B, Stat.Base_Increase_SkillDamage, Stat.Base_Increase_Defense, new("덤불 사자", "Hedge Lion", "茂みライオン", "灌木獅", "灌木狮", "Singa Semak")),
+        new("lion_forest", Grade.B, Stat.Base_Increase_SkillDamage, Stat.Base_Increase_Defense, new("덤불 사자", "Hedge Lion", "茂みライオン", "草叢獅", "草丛狮", "Singa Semak")),
         new("unicorn_forest", Grade.B, Stat.Base_Increase_Attack_BaseMonsterDamage, Stat.Base_CriticalDamage, new("네잎 유니콘", "Clover Unicorn", "四つ葉ユニコーン", "四葉獨角獸", "四叶独角兽", "Unikorn Semanggi")),
         new("lion_rose", Grade.A, Stat.Base_Increase_Attack, Stat.Base_Increase_HP, new("장미 사자", "Rose Lion", "バラライオン", "玫瑰獅", "玫瑰狮", "Singa Mawar")),
         new("unicorn_frost", Grade.A, Stat.Base_Increase_Attack_BossMonsterDamage, Stat.Base_Increase_SkillDamage, new("빙수 유니콘", "Sorbet Unicorn", "かき氷ユニコーン", "刨冰獨角獸", "刨冰独角兽", "Unikorn Es Serut")),
-        new("lion_ember", Grade.S, Stat.Base_Increase_Attack_BaseDamage, Stat.Base_Increase_Attack, new("군고구마 사자", "Hearth Lion", "いろりライオン", "爐火獅", "炉火狮", "Singa Perapian")),
-        new("unicorn_ember", Grade.S, Stat.Base_Increase_SkillDamage, Stat.Base_Increase_Defense, new("성냥 유니콘", "Matchstick Unicorn", "マッチのユニコーン", "火柴獨角獸", "火柴独角兽", "Unikorn Korek Api")),
+        new("lion_ember", Grade.S, Stat.Base_Increase_Attack_BaseDamage, Stat.Base_Increase_Attack, new("군고구마 사자", "Toasty Lion", "焼きいもライオン", "烤地瓜獅", "烤红薯狮", "Singa Ubi Bakar")),
+        new("unicorn_ember", Grade.S, Stat.Base_Increase_SkillDamage, Stat.Base_Increase_Defense, new("성냥 유니콘", "Matchstick Unicorn", "マッチユニコーン", "火柴獨角獸", "火柴独角兽", "Unikorn Korek Api")),
         new("lion_night", Grade.R, Stat.Base_CriticalDamage, Stat.Base_Increase_SkillDamage, new("낮잠 사자", "Nap Lion", "昼寝ライオン", "午睡獅", "午睡狮", "Singa Tidur Siang")),
-        new("unicorn_night", Grade.R, Stat.Base_Increase_Attack_BossMonsterDamage, Stat.Base_Increase_HP, new("몽유병 유니콘", "Sleepwalking Unicorn", "夢遊ユニコーン", "夢遊獨角獸", "梦游独角兽", "Unikorn Mengigau")),
+        new("unicorn_night", Grade.R, Stat.Base_Increase_Attack_BossMonsterDamage, Stat.Base_Increase_HP, new("몽유병 유니콘", "Sleepwalking Unicorn", "寝ぼけユニコーン", "夢遊獨角獸", "梦游独角兽", "Unikorn Ngelindur")),
         new("lion_gold", Grade.HR, Stat.Base_CriticalDamage, Stat.Base_Increase_Attack, new("햇살 사자", "Sunshine Lion", "ひなたライオン", "陽光獅", "阳光狮", "Singa Mentari")),
-        new("unicorn_gold", Grade.SR, Stat.Base_Increase_Attack, Stat.Base_Increase_Attack_BaseDamage, new("진짜 유니콘", "Actual Unicorn", "本物のユニコーン", "真正的獨角獸", "真正的独角兽", "Unikorn Sungguhan")),
+        new("unicorn_gold", Grade.SR, Stat.Base_Increase_Attack, Stat.Base_Increase_Attack_BaseDamage, new("진짜 유니콘", "Actual Unicorn", "本物のユニコーン", "真的獨角獸", "真的独角兽", "Unikorn Beneran")),
     ];
 
     public static IEnumerable<(int Id, Grade Grade)> All => all.Select((pet, index) => (FirstId + index, pet.Grade));

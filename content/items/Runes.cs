@@ -11,31 +11,31 @@ static class Runes
         (Stat.Base_ExtraGear_Payload, Stat.None, 5,
         [
             ("rune_stone", new("조약돌 룬", "Rune of the Pebble", "小石のルーン", "卵石符文", "卵石符文", "Rune Kerikil")), ("rune_ward", new("버팀목 룬", "Rune of the Prop", "支えのルーン", "支柱符文", "支柱符文", "Rune Penyangga")),
-            ("rune_wall", new("담장 룬", "Rune of the Wall", "壁のルーン", "牆垣符文", "墙垣符文", "Rune Tembok")), ("rune_shield", new("거북 등 룬", "Rune of the Tortoise", "亀の甲のルーン", "龜甲符文", "龟甲符文", "Rune Tempurung")),
+            ("rune_wall", new("울타리 룬", "Rune of the Fence", "垣根のルーン", "籬笆符文", "篱笆符文", "Rune Pagar")), ("rune_shield", new("거북 등 룬", "Rune of the Tortoise", "甲羅のルーン", "龜甲符文", "龟甲符文", "Rune Batok Kura-kura")),
         ]),
         (Stat.Base_Increase_Attack, Stat.None, 0.1,
         [
-            ("rune_power", new("알통 룬", "Rune of the Biceps", "力こぶのルーン", "肌肉符文", "肌肉符文", "Rune Otot")), ("rune_fang", new("송곳니 룬", "Rune of the Fang", "牙のルーン", "獠牙符文", "獠牙符文", "Rune Taring")),
+            ("rune_power", new("알통 룬", "Rune of the Biceps", "力こぶのルーン", "二頭肌符文", "二头肌符文", "Rune Otot")), ("rune_fang", new("송곳니 룬", "Rune of the Fang", "牙のルーン", "獠牙符文", "獠牙符文", "Rune Taring")),
             ("rune_flame", new("불꽃 룬", "Rune of the Flame", "炎のルーン", "火焰符文", "火焰符文", "Rune Api")), ("rune_sun", new("한낮 룬", "Rune of High Noon", "真昼のルーン", "正午符文", "正午符文", "Rune Tengah Hari")),
         ]),
         (Stat.Base_Increase_HP, Stat.Base_Increase_Defense, 0.1,
         [
             ("rune_drop", new("물방울 룬", "Rune of the Drop", "しずくのルーン", "水滴符文", "水滴符文", "Rune Tetes")), ("rune_life", new("새싹 룬", "Rune of the Sprout", "芽のルーン", "嫩芽符文", "嫩芽符文", "Rune Tunas")),
-            ("rune_heart", new("심장 룬", "Rune of the Heart", "心臓のルーン", "心臟符文", "心脏符文", "Rune Jantung")), ("rune_wave", new("밀물 룬", "Rune of the Tide", "満ち潮のルーン", "漲潮符文", "涨潮符文", "Rune Pasang")),
+            ("rune_heart", new("콩닥콩닥 룬", "Rune of the Heart", "ドキドキのルーン", "噗通符文", "扑通符文", "Rune Deg-degan")), ("rune_wave", new("밀물 룬", "Rune of the Tide", "満ち潮のルーン", "漲潮符文", "涨潮符文", "Rune Pasang")),
         ]),
         (Stat.Base_CriticalDamage, Stat.None, 0.08,
         [
-            ("rune_fury", new("투정 룬", "Rune of the Tantrum", "かんしゃくのルーン", "鬧脾氣符文", "闹脾气符文", "Rune Rewel")), ("rune_arrow", new("화살 룬", "Rune of the Arrow", "矢のルーン", "箭矢符文", "箭矢符文", "Rune Panah")),
+            ("rune_fury", new("투정 룬", "Rune of the Tantrum", "かんしゃくのルーン", "鬧脾氣符文", "闹脾气符文", "Rune Ngambek")), ("rune_arrow", new("화살 룬", "Rune of the Arrow", "矢のルーン", "箭矢符文", "箭矢符文", "Rune Panah")),
             ("rune_bolt", new("벼락 룬", "Rune of the Bolt", "稲妻のルーン", "閃電符文", "闪电符文", "Rune Petir")), ("rune_star", new("별똥별 룬", "Rune of the Falling Star", "流れ星のルーン", "流星符文", "流星符文", "Rune Bintang Jatuh")),
         ]),
         (Stat.Base_Increase_SkillDamage, Stat.None, 0.08,
         [
             ("rune_knot", new("매듭 룬", "Rune of the Knot", "結び目のルーン", "繩結符文", "绳结符文", "Rune Simpul")), ("rune_wisdom", new("안경 룬", "Rune of the Spectacles", "めがねのルーン", "眼鏡符文", "眼镜符文", "Rune Kacamata")),
-            ("rune_spiral", new("달팽이 룬", "Rune of the Snail", "かたつむりのルーン", "蝸牛符文", "蜗牛符文", "Rune Siput")), ("rune_moon", new("보름달 룬", "Rune of the Full Moon", "満月のルーン", "滿月符文", "满月符文", "Rune Purnama")),
+            ("rune_spiral", new("달팽이 룬", "Rune of the Snail", "かたつむりのルーン", "蝸牛符文", "蜗牛符文", "Rune Siput")), ("rune_moon", new("야근 룬", "Rune of the Night Shift", "夜勤のルーン", "大夜班符文", "夜班符文", "Rune Lembur")),
         ]),
         (Stat.Base_Increase_Gain_GoldAmount, Stat.Base_Increase_Gain_ExpAmount, 0.06,
         [
-            ("rune_harvest", new("이삭 룬", "Rune of the Ear of Corn", "稲穂のルーン", "麥穗符文", "麦穗符文", "Rune Bulir")), ("rune_wind", new("순풍 룬", "Rune of the Fair Wind", "追い風のルーン", "順風符文", "顺风符文", "Rune Angin Baik")),
+            ("rune_harvest", new("이삭 룬", "Rune of the Harvest", "実りのルーン", "麥穗符文", "麦穗符文", "Rune Panen")), ("rune_wind", new("순풍 룬", "Rune of the Fair Wind", "追い風のルーン", "順風符文", "顺风符文", "Rune Angin Buritan")),
             ("rune_gate", new("열린 문 룬", "Rune of the Open Door", "開いた扉のルーン", "敞門符文", "敞门符文", "Rune Pintu Terbuka")), ("rune_anchor", new("닻 룬", "Rune of the Anchor", "錨のルーン", "船錨符文", "船锚符文", "Rune Jangkar")),
         ]),
     ];

@@ -13,18 +13,18 @@ static class Wings
 
     static readonly (string Figure, Grade Grade, Text Name)[] all =
     [
-        ("wings", Grade.C, new("거위 날개", "Goose Wings", "がちょうの翼", "鵝之翼", "鹅之翼", "Sayap Angsa")),
-        ("wings_fairy_leaf", Grade.B, new("새싹 요정 날개", "Sprout Fairy Wings", "若葉の妖精羽", "嫩芽妖精翼", "嫩芽妖精翼", "Sayap Peri Tunas")),
-        ("wings_forest", Grade.A, new("덤불새 날개", "Thicket Wings", "茂みの翼", "灌木之翼", "灌木之翼", "Sayap Belukar")),
-        ("wings_fairy", Grade.A_Plus, new("빌린 요정 날개", "Borrowed Fairy Wings", "借りた妖精羽", "借來的妖精翼", "借来的妖精翼", "Sayap Peri Pinjaman")),
+        ("wings", Grade.C, new("거위 날개", "Goose Wings", "ガチョウの翼", "鵝的翅膀", "鹅的翅膀", "Sayap Angsa")),
+        ("wings_fairy_leaf", Grade.B, new("새싹 요정 날개", "Sprout Fairy Wings", "若葉の妖精の羽", "嫩芽仙子之翼", "嫩芽仙子之翼", "Sayap Peri Tunas")),
+        ("wings_forest", Grade.A, new("덤불새 날개", "Thicket Wings", "茂み鳥の翼", "草叢鳥之翼", "草丛鸟之翼", "Sayap Burung Semak")),
+        ("wings_fairy", Grade.A_Plus, new("빌린 요정 날개", "Borrowed Fairy Wings", "借りものの妖精の羽", "借來的仙子翅膀", "借来的仙子翅膀", "Sayap Peri Pinjaman")),
         ("wings_ember", Grade.S, new("불새 날개", "Firebird Wings", "火の鳥の翼", "火鳥之翼", "火鸟之翼", "Sayap Burung Api")),
-        ("wings_fairy_dawn", Grade.S_Plus, new("새벽 요정 날개", "Dawn Fairy Wings", "暁の妖精羽", "黎明妖精翼", "黎明妖精翼", "Sayap Peri Fajar")),
+        ("wings_fairy_dawn", Grade.S_Plus, new("새벽 요정 날개", "Dawn Fairy Wings", "夜明けの妖精の羽", "黎明仙子之翼", "黎明仙子之翼", "Sayap Peri Fajar")),
         ("wings_drake_moss", Grade.R, new("이끼 용 날개", "Moss Drake Wings", "苔竜の翼", "苔龍之翼", "苔龙之翼", "Sayap Naga Lumut")),
-        ("wings_night", Grade.HR, new("올빼미 왕의 날개", "Owl King's Wings", "梟王の翼", "梟王之翼", "枭王之翼", "Sayap Raja Burung Hantu")),
+        ("wings_night", Grade.HR, new("올빼미 왕의 날개", "Owl King's Wings", "フクロウ王の翼", "貓頭鷹王之翼", "猫头鹰王之翼", "Sayap Raja Burung Hantu")),
         ("wings_drake_frost", Grade.HR_Plus, new("서리 용 날개", "Frost Drake Wings", "霜竜の翼", "霜龍之翼", "霜龙之翼", "Sayap Naga Beku")),
-        ("wings_drake", Grade.SR, new("감기 나은 용의 날개", "Wings of a Cured Drake", "風邪の治った竜の翼", "痊癒之龍的翅膀", "痊愈之龙的翅膀", "Sayap Naga Sembuh")),
+        ("wings_drake", Grade.SR, new("감기 나은 용의 날개", "Get-Well Drake Wings", "風邪の治った竜の翼", "感冒好了的龍翼", "感冒好了的龙翼", "Sayap Naga Sembuh Flu")),
         ("wings_fairy_night", Grade.UR, new("큰 나방의 날개", "Wings of the Great Moth", "大蛾の翼", "巨蛾之翼", "巨蛾之翼", "Sayap Ngengat Agung")),
-        ("wings_drake_gold", Grade.LR, new("하늘지기의 날개", "Wings of the Skykeeper", "空守の翼", "天空守護者之翼", "天空守护者之翼", "Sayap Penjaga Langit")),
+        ("wings_drake_gold", Grade.LR, new("하늘지기의 날개", "Wings of the Skykeeper", "空の番人の翼", "天空守望者之翼", "天空守望者之翼", "Sayap Penjaga Langit")),
     ];
 
     public static int Count => all.Length;

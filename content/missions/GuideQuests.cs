@@ -9,7 +9,7 @@ static class GuideQuests
     /// <summary>Claiming the quest of this order offers to show the guide's pointers, the other one asks for a review.</summary>
     const int OfferPointers = 10, AskForReview = 153;
 
-    static readonly Text name = new("등불지기의 길", "Lamplighter's Way", "灯守の道", "點燈人之路", "点灯人之路", "Jalan Penyala");
+    static readonly Text name = new("등불지기의 길", "Lamplighter's Way", "灯守の心得", "點燈人須知", "点灯人须知", "Jalan Lentera");
 
     public static void Write(Tables tables)
     {

@@ -34,13 +34,13 @@ static class Festival
         }
 
         Banner(301, GT_BannerType.Event, "exchange", Shortcut.Event_Exchange_Shop, title,
-            new("축제 등불을 모아 바꾸세요.", "Collect Festival Lamps and trade them.", "祭りの灯を集めて交換しよう。", "收集慶典小燈來兌換。", "收集庆典小灯来兑换。", "Kumpulkan dan tukar Lampu Festival."));
+            new("꽃등을 모아 선물과 바꿔요.", "Trade flower lanterns for presents.", "花灯りを集めて贈り物と交換しよう。", "收集花燈換禮物。", "收集花灯换礼物。", "Tukar lentera bunga dengan hadiah."));
         Banner(302, GT_BannerType.Event, "pass", Shortcut.Pass, new("축제 패스", "Festival Pass", "祭りパス", "慶典通行證", "庆典通行证", "Pass Festival"),
-            new("몬스터를 물리칠수록 보상이 쌓여요.", "Every monster brings a reward closer.", "倒すほど報酬が近づく。", "擊敗越多，獎勵越近。", "击败越多，奖励越近。", "Tiap monster mendekatkan hadiah."));
-        Banner(303, GT_BannerType.Event, "road", Shortcut.Event_Stage_Clear, new("길잡이 축하", "Road Party", "道しるべ祝い", "開路慶祝", "开路庆祝", "Pesta Jalan"),
-            new("세계의 끝마다 잔치가 열려요.", "A party at the end of every world.", "世界の果てごとに宴がある。", "每個世界盡頭都有宴會。", "每个世界尽头都有宴会。", "Pesta di ujung tiap dunia."));
-        Banner(101, GT_BannerType.Shop_Recommend_Product, "shop", Shortcut.Package_Shop_Limit, new("한 번뿐인 꾸러미", "Once in a Lifetime", "一度きりのセット", "僅此一次的禮包", "仅此一次的礼包", "Sekali Seumur Hidup"),
-            new("정말로 한 번뿐이에요.", "Once per lifetime, to be exact.", "本当に一度きり。", "真的只有一次。", "真的只有一次。", "Benar-benar sekali."));
+            new("몬스터 한 마리, 보상 한 걸음.", "Every monster brings a reward closer.", "モンスター一体ごとに、報酬が近づく。", "每打倒一隻怪物，獎勵就近一步。", "每打倒一只怪物，奖励就近一步。", "Tiap monster mendekatkan hadiah."));
+        Banner(303, GT_BannerType.Event, "road", Shortcut.Event_Stage_Clear, new("길 끝 잔치", "Party on the Road", "道の果ての宴", "路的盡頭有宴會", "路的尽头有宴会", "Pesta di Ujung Jalan"),
+            new("월드를 하나 끝낼 때마다 잔치가 열려요.", "There's one at the end of every world.", "ワールドの果てに着くたび、宴がある。", "每走完一個世界，就辦一場。", "每走完一个世界，就办一场。", "Tiap dunia selesai, ada pesta."));
+        Banner(101, GT_BannerType.Shop_Recommend_Product, "shop", Shortcut.Package_Shop_Limit, new("평생 한 번 꾸러미", "Once in a Lifetime", "一生に一度のセット", "一生一次的禮包", "一生一次的礼包", "Sekali Seumur Hidup"),
+            new("정말 딱 한 번이에요.", "Once, to be exact.", "本当に一度だけです。", "真的就一次。", "真的就一次。", "Benar-benar cuma sekali."));
 
         for (var world = 1; world <= Worlds.Count; world++)
             tables.Add(new MissionRow

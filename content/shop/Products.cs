@@ -57,15 +57,15 @@ static class Products
 
         void Packages()
         {
-            Cash(Product.Limit, 1, 5900, "package_lamplighter", new("등불지기 꾸러미", "Lamplighter's Bundle", "灯守セット", "點燈人禮包", "点灯人礼包", "Paket Penyala"),
+            Cash(Product.Limit, 1, 5900, "package_lamplighter", new("등불지기 꾸러미", "Lamplighter's Bundle", "灯守セット", "點燈人禮包", "点灯人礼包", "Paket Penyala Lentera"),
                 GT_ProductLimitType.Account, 1, 1, Gift.Of(Coin.Ruby, 3000), Gift.Of(Coin.Circuit_Equipment, 10_000), Gift.Of(Coin.Aether, 100_000));
-            Cash(Product.Limit, 2, 19_900, "package_forge", new("대장장이 꾸러미", "Smith's Bundle", "鍛冶屋セット", "鐵匠禮包", "铁匠礼包", "Paket Pandai Besi"),
+            Cash(Product.Limit, 2, 19_900, "package_forge", new("대장장이 꾸러미", "Smith's Bundle", "鍛冶屋セット", "打鐵舖禮包", "铁匠铺礼包", "Paket Pandai Besi"),
                 GT_ProductLimitType.Account, 1, 2, Gift.Of(Coin.Ruby, 8000), Gift.Of(Coin.Circuit_OverLevel, 1000), Gift.Of(Coin.Kit_Potential, 500));
             Cash(Product.Limit, RemoveAds, 14_900, "package_no_ads", new("광고 없는 밤", "Night without Ads", "広告のない夜", "沒有廣告的夜晚", "没有广告的夜晚", "Malam Tanpa Iklan"),
                 GT_ProductLimitType.Account, 1, 3, Gift.Of(Coin.Ruby, 1000), new Gift(GT_RewardType.RemoveAD, Item.None, 1, 1));
-            Text daily = new("오늘의 간식", "Today's Snack", "今日のおやつ", "今日點心", "今日点心", "Camilan Hari Ini");
-            Text weekly = new("이번 주 도시락", "This Week's Lunch Box", "今週のお弁当", "本週便當", "本周便当", "Bekal Minggu Ini");
-            Text monthly = new("이달의 곳간", "This Month's Larder", "今月の食料庫", "本月糧倉", "本月粮仓", "Lumbung Bulan Ini");
+            Text daily = new("오늘의 간식", "Today's Snack", "今日のおやつ", "今天的點心", "今天的点心", "Camilan Hari Ini");
+            Text weekly = new("이번 주 도시락", "This Week's Lunch Box", "今週のお弁当", "這週的便當", "本周的盒饭", "Bekal Minggu Ini");
+            Text monthly = new("이달의 곳간", "This Month's Larder", "今月の米びつ", "這個月的米缸", "本月的米缸", "Lumbung Bulan Ini");
             foreach (var (type, limit, firstNumber, name, price, scale) in new[]
             {
                 (Product.Daily, GT_ProductLimitType.Daily, 1, daily, 1200, 1), (Product.Weekly, GT_ProductLimitType.Weekly, 1, weekly, 5900, 6),
@@ -86,11 +86,11 @@ static class Products
 
         void Offers()
         {
-            Cash(Product.First_Purchase, 1, 0, "first_purchase", new("첫 손님 선물", "First Customer's Gift", "はじめてのお客さま", "首位顧客禮物", "首位顾客礼物", "Hadiah Pelanggan Pertama"),
+            Cash(Product.First_Purchase, 1, 0, "first_purchase", new("첫 손님 선물", "First Customer's Gift", "はじめてのお客さまへ", "第一位客人的禮物", "第一位客人的礼物", "Hadiah Pelanggan Pertama"),
                 GT_ProductLimitType.Account, 1, 0, Gift.Of(Item.SupportUnit, Pets.Id("lion_rose")), Gift.Of(Coin.Ruby, 1000));
-            Cash(Product.Chance, 1, 3900, "chance_1st", new("다시 일어서기", "Back on Your Feet", "もう一度立つ", "再次站起", "再次站起", "Bangkit Lagi"),
+            Cash(Product.Chance, 1, 3900, "chance_1st", new("툭툭 털고 일어나기", "Back on Your Feet", "もう一度立つ", "拍拍灰塵站起來", "拍拍灰尘站起来", "Bangkit Lagi"),
                 GT_ProductLimitType.Account, 1, 0, Listed("first", Gift.Of(Coin.Ruby, 2000), Gift.Of(Coin.Gold, 1_000_000), Gift.Of(Coin.Circuit_OverLevel, 100))).PURCHASE_ID = "lanternfall.chance.1st";
-            Cash(Product.Chance, 2, 9900, "chance_2nd", new("한 번 더", "One More Time", "もう一回", "再來一次", "再来一次", "Sekali Lagi"),
+            Cash(Product.Chance, 2, 9900, "chance_2nd", new("딱 한 번만 더", "One More Time", "あと一回", "就再一次", "就再一次", "Sekali Lagi"),
                 GT_ProductLimitType.Account, 1, 0, Listed("second", Gift.Of(Coin.Ruby, 5000), Gift.Of(Coin.Aether, 1_000_000), Gift.Of(Coin.Kit_Potential, 300))).PURCHASE_ID = "lanternfall.chance.2nd";
         }
 
@@ -104,7 +104,7 @@ static class Products
 
         Text TextOf(Gift gift) => tables.Texts[NameOf(tables, gift)];
 
-        Text Filled(Text name, Coin coin) => name.Each(text => text + ": ") + TextOf(Gift.Of(coin, 1));
+        Text Filled(Text name, Coin coin) => name + new Text(": ", ": ", "：", "：", "：", ": ") + TextOf(Gift.Of(coin, 1));
 
         ProductRow Sell(Product type, int number, Coin price, int amount, GT_ProductLimitType limit, int count, Gift gift) => tables.Add(new ProductRow
         {

@@ -11,62 +11,68 @@ static class Currencies
     public static void Write(Tables tables)
     {
         Add(Coin.Gold, "currency_gold", Letters, new("골드", "Gold", "ゴールド", "金幣", "金币", "Emas"),
-            new("몬스터가 떨어뜨려요. 능력치를 올리는 데 써요.", "Monsters drop it. Raises your basic stats.", "モンスターが落とす。基本能力の強化に使う。", "怪物會掉落。用來提升基礎能力。", "怪物会掉落。用来提升基础能力。", "Dijatuhkan monster. Menaikkan kemampuan dasar."));
+            new("기본 능력치를 올린다. 몬스터가 떨어뜨리고 모른 척한다.", "Raises your basic stats. Monsters drop it and look away.", "基本能力を上げる。モンスターが落として、知らん顔をする。", "用來提升基礎能力。怪物掉了錢，還裝作沒事。", "用来提升基础属性。怪物掉了钱，还装作没事。", "Menaikkan stat dasar. Monster menjatuhkannya lalu pura-pura tidak tahu."));
         Add(Coin.Ruby, "currency_ruby", Digits, new("루비", "Ruby", "ルビー", "紅寶石", "红宝石", "Rubi"),
-            new("소환에 써요. 퀘스트와 출석으로 모여요.", "Pays for summons. Quests and attendance bring it in.", "召喚に使う。クエストと出席でもらえる。", "用於召喚。可從任務和簽到獲得。", "用于召唤。可从任务和签到获得。", "Untuk pemanggilan. Didapat dari misi dan presensi."));
+            new("소환에 쓴다. 퀘스트와 출석으로 모인다.", "Pays for summons. Comes from quests and attendance.", "召喚に使う。クエストと出席でたまる。", "用來召喚。解任務、簽到都能拿到。", "用来召唤。做任务、签到都能拿到。", "Untuk summon. Didapat dari misi dan absen."));
         Add(Coin.Aether, "currency_aether", Letters, new("에테르", "Aether", "エーテル", "以太", "以太", "Eter"),
-            new("떨어진 등불에서 새어 나온 빛. 특성을 올려요.", "Light that leaked from fallen lanterns. Raises your traits.", "落ちたランタンからこぼれた光。特性を強化する。", "從墜落燈籠中漏出的光。用來提升特性。", "从坠落灯笼中漏出的光。用来提升特性。", "Cahaya yang bocor dari lentera jatuh. Menaikkan sifat."));
-        Add(Coin.Circuit_Equipment, "currency_circuit_equipment", Letters, new("강철 문양판", "Steel Sigil", "鋼の紋板", "鋼紋章板", "钢纹章板", "Lempeng Baja"),
-            new("장비를 강화해요.", "Levels your equipment.", "装備を強化する。", "用來強化裝備。", "用来强化装备。", "Meningkatkan perlengkapan."));
-        Add(Coin.Circuit_Skill, "currency_circuit_skill", Letters, new("별 문양판", "Star Sigil", "星の紋板", "星紋章板", "星纹章板", "Lempeng Bintang"),
-            new("스킬을 강화해요.", "Levels your skills.", "スキルを強化する。", "用來強化技能。", "用来强化技能。", "Meningkatkan keterampilan."));
-        Add(Coin.SkillPiece, "currency_skill_piece", Digits, new("스킬 조각", "Skill Shard", "スキルのかけら", "技能碎片", "技能碎片", "Pecahan Keterampilan"));
-        Add(Coin.Circuit_SupportUnit, "currency_circuit_support", Letters, new("하트 문양판", "Heart Sigil", "ハートの紋板", "心紋章板", "心纹章板", "Lempeng Hati"),
-            new("펫이 가장 좋아하는 간식이에요.", "Levels your pets. They think it is a biscuit.", "ペットを強化する。本人はおやつだと思っている。", "用來強化寵物。牠們以為是餅乾。", "用来强化宠物。它们以为是饼干。", "Meningkatkan peliharaan. Mereka kira ini biskuit."));
-        Add(Coin.PetParts, "currency_pet_parts", Digits, new("펫 조각", "Pet Shard", "ペットのかけら", "寵物碎片", "宠物碎片", "Pecahan Peliharaan"));
-        Add(Coin.Circuit_Ability, "currency_circuit_ability", Digits, new("운명 문양판", "Fate Sigil", "運命の紋板", "命運紋章板", "命运纹章板", "Lempeng Takdir"),
-            new("재능을 다시 굴려요.", "Rolls your talents anew.", "才能を引き直す。", "用來重骰天賦。", "用来重骰天赋。", "Mengocok ulang bakat."));
-        Add(Coin.Circuit_OverLevel, "currency_circuit_overlevel", Digits, new("호박 문양판", "Amber Sigil", "琥珀の紋板", "琥珀紋章板", "琥珀纹章板", "Lempeng Ambar"),
-            new("최대 레벨을 뛰어넘게 해 줘요.", "Lifts a level cap.", "レベル上限を突破する。", "用來突破等級上限。", "用来突破等级上限。", "Menembus batas level."));
+            new("특성을 올린다. 떨어진 등불에서 새어 나온 빛.", "Raises your traits. Light that leaked from fallen lanterns.", "特性を上げる。落ちたランタンからこぼれた光。", "用來提升特性。從摔壞的燈籠裡漏出來的光。", "用来提升特性。从摔坏的灯笼里漏出来的光。", "Menaikkan trait. Cahaya yang bocor dari lentera jatuh."));
+        Add(Coin.Circuit_Equipment, "currency_circuit_equipment", Letters, new("강철 인장", "Steel Sigil", "鋼の紋章", "鋼鐵紋章", "钢铁纹章", "Segel Baja"),
+            new("장비를 강화한다. 깨물면 쇠 맛이 난다.", "Levels your gear. Tastes of iron.", "装備を強化する。かじると鉄の味がする。", "用來強化裝備。咬起來有鐵味。", "用来强化装备。咬起来有铁味。", "Menguatkan gear. Rasanya seperti besi."));
+        Add(Coin.Circuit_Skill, "currency_circuit_skill", Letters, new("별 인장", "Star Sigil", "星の紋章", "星辰紋章", "星辰纹章", "Segel Bintang"),
+            new("스킬을 강화한다. 주머니 속에서도 반짝인다.", "Levels your skills. Glows in the pocket.", "スキルを強化する。ポケットの中でも光る。", "用來強化技能。放在口袋裡也會發光。", "用来强化技能。放在口袋里也会发光。", "Menguatkan skill. Di saku pun menyala."));
+        Add(Coin.SkillPiece, "currency_skill_piece", Digits, new("스킬 조각", "Skill Shard", "スキルのかけら", "技能碎片", "技能碎片", "Pecahan Skill"));
+        Add(Coin.Circuit_SupportUnit, "currency_circuit_support", Letters, new("하트 인장", "Heart Sigil", "ハートの紋章", "愛心紋章", "爱心纹章", "Segel Hati"),
+            new("펫을 강화한다. 펫은 간식인 줄 안다.", "Levels your pets. They think it's a biscuit.", "ペットを強化する。本人たちはおやつだと思っている。", "用來強化寵物。牠們以為是餅乾。", "用来强化宠物。它们以为是饼干。", "Menguatkan pet. Mereka kira ini biskuit."));
+        Add(Coin.PetParts, "currency_pet_parts", Digits, new("펫 조각", "Pet Shard", "ペットのかけら", "寵物碎片", "宠物碎片", "Pecahan Pet"));
+        Add(Coin.Circuit_Ability, "currency_circuit_ability", Digits, new("운명 인장", "Fate Sigil", "運命の紋章", "命運紋章", "命运纹章", "Segel Takdir"),
+            new("재능을 다시 뽑는다. 이번에는 다를 것이다.", "Rolls your talents anew. This time for sure.", "才能を引き直す。次こそは。", "用來重抽天賦。下一次一定行。", "用来洗练天赋。下一次一定行。", "Mengocok ulang bakat. Kali ini pasti bagus."));
+        Add(Coin.Circuit_OverLevel, "currency_circuit_overlevel", Digits, new("호박 인장", "Amber Sigil", "琥珀の紋章", "琥珀紋章", "琥珀纹章", "Segel Ambar"),
+            new("최대 레벨을 돌파한다. 먹는 호박은 아니다.", "Breaks through a level cap. There is a small fly in it.", "レベル上限を突破する。中に小さな虫がいる。", "用來突破等級上限。裡面有隻小蟲。", "用来突破等级上限。里面有只小虫。", "Menerobos batas level. Ada lalat kecil di dalamnya."));
         Add(Coin.Feather, "currency_feather", Digits, new("깃털", "Feather", "羽根", "羽毛", "羽毛", "Bulu"),
-            new("날개를 키워요. 무게는 거의 없어요.", "Grows your wings. Weighs next to nothing.", "翼を育てる。重さはほとんどない。", "用來培育翅膀。幾乎沒有重量。", "用来培育翅膀。几乎没有重量。", "Menumbuhkan sayap. Nyaris tak berbobot."));
-        Add(Coin.Kit_Extra, "currency_kit_extra", Digits, new("룬 세공함", "Rune Case", "ルーン工具箱", "符文工具箱", "符文工具箱", "Kotak Rune"),
-            new("룬을 강화해요.", "Levels your runes.", "ルーンを強化する。", "用來強化符文。", "用来强化符文。", "Meningkatkan rune."));
-        Add(Coin.Kit_Potential, "currency_kit_potential", Digits, new("잠재력 세공함", "Tinker's Case", "潜在工具箱", "潛能工具箱", "潜能工具箱", "Kotak Potensi"),
-            new("무기와 의상에 숨은 힘을 깨워요.", "Wakes what sleeps in weapons and costumes.", "武器と衣装に眠る力を起こす。", "喚醒武器與服裝中沉睡的力量。", "唤醒武器与服装中沉睡的力量。", "Membangunkan daya dalam senjata dan kostum."));
+            new("날개를 키운다. 무게는 거의 없다.", "Grows your wings. Weighs next to nothing.", "翼を育てる。重さはほとんどない。", "用來培育翅膀。輕得像……羽毛。", "用来培育翅膀。轻得像……羽毛。", "Menumbuhkan sayap. Beratnya nyaris nol."));
+        Add(Coin.Kit_Extra, "currency_kit_extra", Digits, new("룬 공구함", "Rune Kit", "ルーン工具箱", "符文工具箱", "符文工具箱", "Kit Rune"),
+            new("룬을 강화한다. 설명서는 잃어버렸다.", "Levels your runes. The manual is missing.", "ルーンを強化する。説明書はなくした。", "用來強化符文。說明書不見了。", "用来强化符文。说明书不见了。", "Menguatkan rune. Buku panduannya hilang."));
+        Add(Coin.Kit_Potential, "currency_kit_potential", Digits, new("잠재력 공구함", "Potential Kit", "潜在能力工具箱", "潛能工具箱", "潜能工具箱", "Kit Potensi"),
+            new("무기와 의상의 잠재력을 다시 뽑는다. 쓸 때마다 나사가 하나 남는다.", "Rolls the potential of weapons and costumes anew. There is always a screw left over.", "武器と衣装の潜在能力を引き直す。毎回ネジが一本余る。", "用來重抽武器和服裝的潛能。每次都會多出一顆螺絲。", "用来洗练武器和服装的潜能。每次都会多出一颗螺丝。", "Mengocok ulang potensi senjata dan kostum. Selalu ada satu sekrup sisa."));
         Add(Coin.Cash, "currency_cash", Digits, new("현금", "Cash", "現金", "現金", "现金", "Uang Tunai"));
-        Add(Coin.Mileage, "currency_mileage", Digits, new("마일리지", "Mileage", "マイレージ", "里程", "里程", "Poin"),
-            new("상점에서 물건을 사면 쌓여요.", "Comes with purchases. Spend it in the shop.", "購入でたまる。ショップで使える。", "購物即可累積。可在商店使用。", "购物即可累积。可在商店使用。", "Didapat saat belanja. Pakai di toko."));
-        Add(Coin.Advertisement, "hud_ad", Digits, new("광고", "Advertisement", "広告", "廣告", "广告", "Iklan"));
-        foreach (var (coin, number) in new[] { (Coin.EventShopTicket1, 1), (Coin.EventShopTicket2, 2), (Coin.EventShopTicket3, 3) })
-            Add(coin, "currency_event_" + number, Digits, new("축제 등불", "Festival Lamp", "祭りの灯", "慶典小燈", "庆典小灯", "Lampu Festival"),
-                new("축제가 끝나면 꺼져요. 그 전에 교환하세요.", "Goes out when the festival ends. Trade it before.", "祭りが終わると消える。その前に交換しよう。", "慶典結束就會熄滅。請及早兌換。", "庆典结束就会熄灭。请尽早兑换。", "Padam saat festival usai. Tukarkan sebelum itu."));
-        Add(Coin.Circuit_Enchant, "currency_circuit_enchant", Digits, new("잎새 문양판", "Leaf Sigil", "葉の紋板", "葉紋章板", "叶纹章板", "Lempeng Daun"),
-            new("날개에 마법을 새겨요.", "Enchants your wings.", "翼に魔法を刻む。", "用來為翅膀附魔。", "用来为翅膀附魔。", "Memberi mantra pada sayap."));
+        Add(Coin.Mileage, "currency_mileage", Digits, new("마일리지", "Miles", "マイル", "哩程", "里程", "Miles"),
+            new("물건을 사면 쌓인다. 마일리지 상점에서 쓴다.", "Come with purchases. Spend them in the Miles Shop.", "買い物でたまる。マイル商店で使う。", "買東西就會累積。在哩程商店使用。", "买东西就会累积。在里程商店使用。", "Didapat saat belanja. Dipakai di Toko Miles."));
+        Add(Coin.Advertisement, "hud_ad", Digits, new("광고", "Ad", "広告", "廣告", "广告", "Iklan"));
+        WriteFestivalLanterns();
+        Add(Coin.Circuit_Enchant, "currency_circuit_enchant", Digits, new("잎새 인장", "Leaf Sigil", "若葉の紋章", "綠葉紋章", "绿叶纹章", "Segel Daun"),
+            new("날개에 마법을 새긴다. 바람 부는 날엔 꼭 쥐고 있자.", "Enchants your wings. Hold on to it in the wind.", "翼に魔法を刻む。風の日はしっかり握っておこう。", "用來為翅膀附魔。風大時請握緊。", "用来为翅膀附魔。风大时请握紧。", "Memberi mantra pada sayap. Kalau berangin, pegang erat."));
         WriteCoupons();
-        Add(Coin.Talent, "currency_talent", Digits, new("달란트", "Talent", "タラント", "塔蘭特", "塔兰特", "Talenta"),
-            new("시련이 남긴 동전. 고급 유물을 소환해요.", "Coin of the trials. Summons advanced artifacts.", "試練の硬貨。上級遺物の召喚に使う。", "試煉留下的硬幣。用來召喚高級遺物。", "试炼留下的硬币。用来召唤高级遗物。", "Koin ujian. Memanggil artefak tinggi."));
+        Add(Coin.Talent, "currency_talent", Digits, new("훈장", "Medal", "勲章", "勳章", "勋章", "Medali"),
+            new("고급 유물을 소환한다. 용을 용감하게 간지럽힌 공로로.", "Summons advanced artifacts. Awarded for bravery in tickling.", "上級遺物を召喚する。くすぐりの功績をたたえて。", "用來召喚高級遺物。表揚你搔癢有功。", "用来召唤高级遗物。表彰你挠痒有功。", "Untuk summon artefak istimewa. Atas jasa menggelitik naga."));
         Add(Coin.ArtifactPiece, "currency_artifact_piece", Digits, new("유물 조각", "Artifact Shard", "遺物のかけら", "遺物碎片", "遗物碎片", "Pecahan Artefak"),
-            new("모으면 고급 유물과 바꿀 수 있어요.", "Trade enough of them for an advanced artifact.", "集めると上級遺物と交換できる。", "集齊後可兌換高級遺物。", "集齐后可兑换高级遗物。", "Kumpulkan untuk ditukar artefak tinggi."));
+            new("모으면 고급 유물과 바꿀 수 있다. 풀로 붙인 티는 안 난다.", "Trade enough of them for an advanced artifact. The glue hardly shows.", "集めると上級遺物と交換できる。のりの跡はほぼ見えない。", "集滿可以換高級遺物。膠水痕跡幾乎看不出來。", "集满可以换高级遗物。胶水痕迹几乎看不出来。", "Kumpulkan, lalu tukar dengan artefak istimewa. Bekas lemnya nyaris tak terlihat."));
         WriteTickets();
         WriteBars(tables);
+
+        void WriteFestivalLanterns()
+        {
+            Text use = new("축제에서 선물과 바꾼다. 축제가 끝나면 꺼진다.", "Trade it for presents at the festival. Goes out when the festival ends.", "祭りで贈り物と交換できる。祭りが終わると消える。", "可以在慶典換禮物。慶典結束就會熄滅。", "可以在庆典换礼物。庆典结束就会熄灭。", "Tukarkan dengan hadiah di festival. Padam saat festival usai.");
+            Add(Coin.EventShopTicket1, "currency_event_1", Digits, new("꽃등", "Flower Lantern", "花灯り", "花燈", "花灯", "Lentera Bunga"), use);
+            Add(Coin.EventShopTicket2, "currency_event_2", Digits, new("단풍등", "Maple Lantern", "もみじ灯り", "楓葉燈", "枫叶灯", "Lentera Daun"), use);
+            Add(Coin.EventShopTicket3, "currency_event_3", Digits, new("눈꽃등", "Snowflake Lantern", "雪灯り", "雪花燈", "雪花灯", "Lentera Salju"), use);
+        }
 
         void WriteCoupons()
         {
             foreach (var (coin, grade) in new[] { (Coin.SummonCoupon_Skill_Grade_A, "A"), (Coin.SummonCoupon_Skill_Grade_S, "S"), (Coin.SummonCoupon_Skill_Grade_R, "R"), (Coin.SummonCoupon_Skill_Grade_HR, "HR") })
-                Add(coin, "coupon_skill", Digits, new($"{grade}급 스킬 소환권", $"Skill Coupon {grade}", $"{grade}級スキル召喚券", $"{grade}級技能召喚券", $"{grade}级技能召唤券", $"Kupon Keterampilan {grade}"));
+                Add(coin, "coupon_skill", Digits, new($"{grade}급 스킬 소환권", $"Skill Voucher {grade}", $"{grade}級スキル召喚券", $"{grade}級技能召喚券", $"{grade}级技能召唤券", $"Voucher Skill {grade}"));
             foreach (var (coin, grade) in new[] { (Coin.SummonCoupon_Pet_Grade_C, "C"), (Coin.SummonCoupon_Pet_Grade_B, "B"), (Coin.SummonCoupon_Pet_Grade_A, "A"), (Coin.SummonCoupon_Pet_Grade_S, "S"), (Coin.SummonCoupon_Pet_Grade_R, "R") })
-                Add(coin, "coupon_pet", Digits, new($"{grade}급 펫 소환권", $"Pet Coupon {grade}", $"{grade}級ペット召喚券", $"{grade}級寵物召喚券", $"{grade}级宠物召唤券", $"Kupon Peliharaan {grade}"));
+                Add(coin, "coupon_pet", Digits, new($"{grade}급 펫 소환권", $"Pet Voucher {grade}", $"{grade}級ペット召喚券", $"{grade}級寵物召喚券", $"{grade}级宠物召唤券", $"Voucher Pet {grade}"));
         }
 
         void WriteTickets()
         {
-            Text once = new("입장권. 매일 자정에 채워져요.", "Opens the door once. Refilled every midnight.", "入場券。毎日0時に補充される。", "入場券。每天午夜補滿。", "入场券。每天午夜补满。", "Tiket masuk. Diisi ulang tiap tengah malam.");
+            Text once = new("문을 한 번 열어 준다. 매일 자정에 다시 채워진다.", "Opens the door once. Refilled every midnight.", "扉を一度開けてくれる。毎日0時に補充される。", "可以開一次門。每天半夜會補滿。", "可以开一次门。每天半夜会补满。", "Membuka pintu sekali. Terisi lagi tiap tengah malam.");
             Add(Coin.Ticket_Arena, "ticket_arena", Digits, new("결투장 입장권", "Arena Ticket", "闘技場チケット", "競技場門票", "竞技场门票", "Tiket Arena"), once);
-            Add(Coin.Ticket_Arsenal, "ticket_arsenal", Digits, new("병기고 입장권", "Arsenal Ticket", "武器庫チケット", "武器庫門票", "武器库门票", "Tiket Gudang Senjata"), once);
-            Add(Coin.Ticket_Sages, "ticket_sages", Digits, new("현자의 숲 입장권", "Sages' Ticket", "賢者の森チケット", "賢者之森門票", "贤者之森门票", "Tiket Hutan Bijak"), once);
+            Add(Coin.Ticket_Arsenal, "ticket_arsenal", Digits, new("무기고 입장권", "Arsenal Ticket", "武器庫チケット", "武器庫門票", "武器库门票", "Tiket Gudang Senjata"), once);
+            Add(Coin.Ticket_Sages, "ticket_sages", Digits, new("현자의 숲 입장권", "Sages' Ticket", "賢者の森チケット", "賢者森林門票", "贤者森林门票", "Tiket Hutan Para Bijak"), once);
             Add(Coin.Ticket_FallenAngel, "ticket_fallen_angel", Digits, new("천사 묘지 입장권", "Graveyard Ticket", "天使の墓地チケット", "天使墓園門票", "天使墓园门票", "Tiket Makam Malaikat"), once);
-            Add(Coin.Ticket_TreasureHouse, "ticket_treasure", Digits, new("보물 창고 입장권", "Treasure Ticket", "宝物庫チケット", "寶庫門票", "宝库门票", "Tiket Rumah Harta"), once);
+            Add(Coin.Ticket_TreasureHouse, "ticket_treasure", Digits, new("보물 창고 입장권", "Treasure Ticket", "宝物庫チケット", "寶庫門票", "宝库门票", "Tiket Gudang Harta"), once);
             Add(Coin.Ticket_Destiny, "ticket_destiny", Digits, new("운명의 신전 입장권", "Temple Ticket", "運命の神殿チケット", "命運神殿門票", "命运神殿门票", "Tiket Kuil Takdir"), once);
             Add(Coin.Ticket_HallOfTrial, "ticket_trial", Digits, new("시련의 전당 입장권", "Trial Ticket", "試練の間チケット", "試煉殿堂門票", "试炼殿堂门票", "Tiket Aula Ujian"), once);
         }

@@ -14,12 +14,12 @@ static class Conquest
 
     static readonly Text[] names =
     [
-        new("등불 초원의 밤", "Meadow by Night", "夜の草原", "夜之草原", "夜之草原", "Padang di Malam Hari"),
-        new("잿문의 밤", "Ashgate by Night", "夜の灰門", "夜之灰門", "夜之灰门", "Gerbang Abu di Malam Hari"),
-        new("반짝 동굴의 밤", "Deep by Night", "夜のきらめき洞", "夜之微光洞穴", "夜之微光洞穴", "Gua di Malam Hari"),
-        new("하품 고개의 밤", "Pass by Night", "夜のあくび峠", "夜之哈欠山口", "夜之哈欠山口", "Celah di Malam Hari"),
-        new("낙엽 길의 밤", "Road by Night", "夜の落ち葉街道", "夜之落葉古道", "夜之落叶古道", "Jalan di Malam Hari"),
-        new("목마른 모래의 밤", "Sands by Night", "夜の砂漠", "夜之沙海", "夜之沙海", "Pasir di Malam Hari"),
+        new("등불 초원의 밤", "Meadow by Night", "夜の草原", "草原之夜", "草原之夜", "Malam di Padang"),
+        new("잿빛 성문의 밤", "Ashgate by Night", "夜の城門", "城門之夜", "城门之夜", "Malam di Gerbang"),
+        new("반짝 동굴의 밤", "Deep by Night", "夜の洞窟", "洞窟之夜", "洞窟之夜", "Malam di Gua"),
+        new("하품 고개의 밤", "Pass by Night", "夜の峠", "山嶺之夜", "山岭之夜", "Malam di Celah"),
+        new("바스락 길의 밤", "Road by Night", "夜の街道", "古道之夜", "古道之夜", "Malam di Jalan"),
+        new("목마른 사막의 밤", "Sands by Night", "夜の砂漠", "沙漠之夜", "沙漠之夜", "Malam di Gurun"),
     ];
 
     public static void Write(Tables tables)

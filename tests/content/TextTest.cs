@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Xunit;
 
 namespace Lanternfall.Tests.Content;
@@ -23,6 +24,17 @@ public class TextTest
     [Fact]
     public void Summons_are_announced_as_such() =>
         Assert.All(["KR", "EN", "JP", "TW", "CN", "IDN"], language => Assert.True(texts["text_key_summon_chat_notice"][language] is var text && text.Contains('ㅿ') && !text.Contains('√')));
+
+    /// <summary>Slips that a writer of six languages doesn't see. A word that the game fills in can end in any letter, so no Korean particle fits behind it.</summary>
+    [Theory]
+    [InlineData("KR", @"[\u3040-\u30ff\u4e00-\u9fff]|\{\d[^}]*\}(을|를|은|는|이|가|과|와)\b")]
+    [InlineData("EN", @"[\u3040-\u30ff\u4e00-\u9fff\uac00-\ud7af]")]
+    [InlineData("JP", @"[\uac00-\ud7af]|[\u3040-\u30ff\u4e00-\u9fff][,!?:;()]")]
+    [InlineData("TW", @"[\u3040-\u30ff\uac00-\ud7af]|[\u4e00-\u9fff][,!?:;()]")]
+    [InlineData("CN", @"[\u3040-\u30ff\uac00-\ud7af]|[\u4e00-\u9fff][,!?:;()]")]
+    [InlineData("IDN", @"[\u3040-\u30ff\u4e00-\u9fff\uac00-\ud7af]")]
+    public void A_language_keeps_to_its_own_signs(string language, string foreign) =>
+        Assert.DoesNotContain(texts.Values, row => Regex.IsMatch(row[language], foreign));
 
     /// <summary>An empty word is part of every name, so a line too many would forbid them all.</summary>
     [Fact]
