@@ -1,18 +1,15 @@
-using System.Diagnostics;
 using Lanternfall.Engine;
 
 namespace Lanternfall.Bench;
 
-/// <summary>What units cost without a window: the hero among twenty monsters that never fall, on one core.</summary>
+/// <summary>What units cost without a window: the hero among twenty monsters that never fall.</summary>
 static class Brawl
 {
     const int Monsters = 20;
-    const double GameSeconds = 600;
 
     public static void Run(string[] _)
     {
-        if (OperatingSystem.IsLinux() || OperatingSystem.IsWindows())
-            Process.GetCurrentProcess().ProcessorAffinity = 1;
+        OneCore.Use();
         Log.ConsoleLevel = LogLevel.Error;
         using var host = new HeadlessHost(GameFolders.Resources);
         var tables = G_GlobalDataMGR.a_instance;
@@ -36,14 +33,6 @@ static class Brawl
             monster.m_vTarget = hero;
             field.m_vEnemyList.Add(monster);
         }
-        host.Run(GameSeconds / 4);
-
-        long garbage = GC.GetAllocatedBytesForCurrentThread();
-        var watch = Stopwatch.StartNew();
-        host.Run(GameSeconds);
-        double seconds = watch.Elapsed.TotalSeconds;
-        garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
-        Console.WriteLine($"the hero and {Monsters} monsters on one core: {GameSeconds / seconds:N0} times real time, {seconds / GameSeconds / 50 * 1e6:N1} µs a step");
-        Console.WriteLine($"garbage: {garbage / GameSeconds / 1024:N1} KB a second of play, budget 50");
+        OneCore.Measure(host, $"the hero and {Monsters} monsters");
     }
 }

@@ -17,7 +17,7 @@ static class Drawing
     public static void Run(string[] args)
     {
         var (width, height) = args is [var w, var h] ? (int.Parse(w), int.Parse(h)) : (1280, 720);
-        using var host = new DesktopHost(new DesktopOptions { Resources = Folder("resources"), Width = width, Height = height, Title = "Drawing" });
+        using var host = new DesktopHost(new DesktopOptions { Resources = GameFolders.Resources, Width = width, Height = height, Title = "Drawing" });
         host.Device.FrameRate = 0;
         Build();
         var meter = new SceneObject("Meter").AddComponent<Meter>();
@@ -27,14 +27,6 @@ static class Drawing
         var bare = Bare(host);
         Console.WriteLine($"{width} x {height}: {frame:0.00} ms a frame ({1000 / frame:0} a second), the bare library {bare:0.00} ms: {frame / bare:0.00} times as long");
         Console.WriteLine($"{host.LastPicture.Count} quads in {host.LastPicture.Runs.Length} calls, {garbage / 1024:0} KB of garbage a second at 60 frames a second");
-    }
-
-    static string Folder(string name)
-    {
-        var at = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!Directory.Exists(Path.Combine(at.FullName, name)))
-            at = at.Parent!;
-        return Path.Combine(at.FullName, name);
     }
 
     static void Build()

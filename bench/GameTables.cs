@@ -14,15 +14,14 @@ static class GameTables
 
     public static void Run(string[] _)
     {
-        string content = Path.Combine(Root(), "out/content");
         Log.ConsoleLevel = LogLevel.Error;
-        using var host = new HeadlessHost(new Resources(Path.Combine(Root(), "resources"), content));
+        using var host = new HeadlessHost(GameFolders.Resources);
         var tables = G_GlobalDataMGR.a_instance;
         tables.Init();
         host.RunUntil(() => tables.a_bLoadTextComplete, 10);
         G_UserDataMGR.a_instance.a_eServerIndex = GT_ServerIndex.KR;
 
-        var files = G_FileData.Rules(GT_ServerIndex.KR).Select(file => Path.Combine(content, "TableDatas", file.a_strFileName + ".json")).ToArray();
+        var files = G_FileData.Rules(GT_ServerIndex.KR).Select(file => host.Resources.FindFile($"TableDatas/{file.a_strFileName}.json")!).ToArray();
         Print("all rules", Fastest(Loads, () =>
         {
             tables.LoadClientData();
@@ -68,13 +67,5 @@ static class GameTables
             fastest = Math.Min(fastest, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }
         return fastest;
-    }
-
-    static string Root()
-    {
-        var at = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(at.FullName, "Lanternfall.slnx")))
-            at = at.Parent ?? throw new DirectoryNotFoundException("The benchmarks run outside the sources.");
-        return at.FullName;
     }
 }

@@ -14,8 +14,7 @@ static class PlayedHour
 
     public static void Run(string[] words)
     {
-        if (OperatingSystem.IsLinux() || OperatingSystem.IsWindows())
-            Process.GetCurrentProcess().ProcessorAffinity = 1;
+        OneCore.Use();
         Log.ConsoleLevel = LogLevel.Error + 1;
         Log.Written += (level, line) =>
         {
@@ -33,10 +32,10 @@ static class PlayedHour
     /// <returns>The player's records after the minutes that are compared.</returns>
     static string Play(GT_ServerIndex region, int minutes, bool print)
     {
-        using var host = new HeadlessHost(new Resources(GameFolders.Resources));
+        using var host = new HeadlessHost(GameFolders.Resources);
         host.Store.Set("GameServerIndex", (int)region);
         G_Managers.Create();
-        Scenes.Load("LoadingScene");
+        Scenes.Load(G_Constant.m_strLoadingSceneName);
         host.RunUntil(() => G_GameMGR.a_instance.a_bInitComplete, 30);
         G_UserDataMGR.a_instance.a_vUserLocalData.m_bSkillAutoState = true;
         string records = "";

@@ -14,7 +14,7 @@ static class PlayerRules
     public static void Run(string[] _)
     {
         Log.ConsoleLevel = LogLevel.Error;
-        using var host = new HeadlessHost(new Resources(GameFolders.Resources));
+        using var host = new HeadlessHost(GameFolders.Resources);
         var tables = G_GlobalDataMGR.a_instance;
         var player = G_UserDataMGR.a_instance;
         player.a_eServerIndex = GT_ServerIndex.KR;

@@ -5,6 +5,8 @@ static class TestFolders
 {
     public static string Root { get; } = FindRoot();
     public static string Resources { get; } = Path.Combine(Root, "resources");
+    /// <summary>Tables, texts and sounds that the build has written.</summary>
+    public static string Content { get; } = Path.Combine(Root, "out", "content");
 
     static string FindRoot()
     {

@@ -14,7 +14,7 @@ internal static class Rasteriser
     {
         try
         {
-            return Rasteriser.Draw(art, scale);
+            return Draw(art, scale);
         }
         catch (Exception fault)
         {

@@ -66,7 +66,7 @@ internal sealed class WorldView(ITextures textures)
 
         backdrops.Draw(list, scenery, 0, 4, view);
         list.Place = Matrix3x2.Identity;
-        list.Box(new Rect(-ScreenSpace.Width / 2, -ScreenSpace.Height / 2, ScreenSpace.Width, ScreenSpace.Height), veil);
+        list.Box(ScreenSpace.Area, veil);
         foreach (ref readonly var item in items.All)
         {
             if (item.Thing is Figure figure && Sees(figure))

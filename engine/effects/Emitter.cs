@@ -84,7 +84,6 @@ internal sealed class Emitter
                 case "flat": emitter.Flat = value.GetSingle(); break;
                 case "rise": emitter.Rises = value.GetBoolean(); break;
                 case "hang": emitter.Hangs = value.GetBoolean(); break;
-                case "thin": break; // What hangs is narrowed in width only anyway.
                 case "behind": emitter.Behind = value.GetBoolean(); break;
                 case "mixed": emitter.Mixed = value.GetBoolean(); break;
                 case "add": emitter.Glows = value.GetBoolean(); break;

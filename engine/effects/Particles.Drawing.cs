@@ -56,7 +56,7 @@ public partial class Particles : IScreenItem
             {
                 var place = list.Place;
                 list.Place = Matrix3x2.Identity;
-                list.Box(new Rect(-ScreenSpace.Width / 2, -ScreenSpace.Height / 2, ScreenSpace.Width, ScreenSpace.Height), veil);
+                list.Box(ScreenSpace.Area, veil);
                 list.Place = place;
             }
             Draw(list, behind: true, middle: 0);

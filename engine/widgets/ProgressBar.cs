@@ -30,7 +30,7 @@ public class ProgressBar : Widget
     protected override void Draw(DrawList list)
     {
         var area = Area;
-        var color = Material is null ? Color : Color * Material.Disabled;
+        var color = PictureColor;
         float rim = 0;
         if (Pictures.Find(Picture, this) is { } track)
         {

@@ -6,14 +6,12 @@ namespace Lanternfall.Engine;
 /// </summary>
 public class ScreenRoot : Widget
 {
-    public const float UnitsPerWorldUnit = ScreenSpace.UnitsPerWorld;
-
     float shownWidth;
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        Object.LocalScale = new Vector3(1 / UnitsPerWorldUnit);
+        Object.LocalScale = new Vector3(1 / ScreenSpace.UnitsPerWorld);
     }
 
     protected override Vector2 Fit(float? width, float? height) => new(ScreenSpace.Width, ScreenSpace.Height);

@@ -34,18 +34,17 @@ public class ScrollBar : Widget, ITouchable, IDraggable
 
     bool ITouchable.Covers(Vector2 point, bool exactly)
     {
-        if (View is not { Reading.Seen: < 1 } || !Matrix3x2.Invert(ScreenSpace.PlaceOf(Object), out var back))
+        if (View is not { Reading.Seen: < 1 } || ScreenSpace.InSpaceOf(Object, point) is not { } own)
             return false;
         var area = Area;
-        return (area with { X = area.X - 8, Width = area.Width + 16 }).Contains(Vector2.Transform(point, back));
+        return (area with { X = area.X - 8, Width = area.Width + 16 }).Contains(own);
     }
 
     void IDraggable.DragTo(Vector2 point, bool first)
     {
-        if (View is not { } view || !Matrix3x2.Invert(ScreenSpace.PlaceOf(Object), out var back))
+        if (View is not { } view || ScreenSpace.InSpaceOf(Object, point) is not { Y: var y })
             return;
         var (area, thumb) = (Area, ThumbArea(view.Reading));
-        float y = Vector2.Transform(point, back).Y;
         if (first)
             // Beside the thumb, it jumps under the finger.
             grip = y >= thumb.Y && y < thumb.Top ? thumb.Top - y : thumb.Height / 2;

@@ -91,7 +91,7 @@ public partial class ScrollView : ITouchable
     int ITouchable.TouchDepth => short.MinValue;
 
     bool ITouchable.Covers(Vector2 point, bool exactly) =>
-        Matrix3x2.Invert(ScreenSpace.PlaceOf(Object), out var back) && Panel.View.Contains(Vector2.Transform(point, back));
+        ScreenSpace.InSpaceOf(Object, point) is { } own && Panel.View.Contains(own);
 }
 
 /// <summary>On the content of a scroll view: switched off, it keeps the content from being dragged.</summary>

@@ -72,9 +72,7 @@ public class Sprite : Widget
     {
         if (Found is not { } picture || fillAmount == 0)
             return;
-        var color = Color;
-        if (Material is not null)
-            color *= Material.Disabled;
+        var color = PictureColor;
         if (Object.GetComponent<Button>() is { } button)
             color *= button.Tint;
         var area = Area;

@@ -173,7 +173,7 @@ public class TextInput : Widget, ITouchable, IDraggable
     {
         var area = Area;
         if (Pictures.Find(Picture, this) is { } picture)
-            list.Picture(picture, area, Material is null ? Color : Color * Material.Disabled);
+            list.Picture(picture, area, PictureColor);
         var text = new Rect(area.X + Inset, area.Y, area.Width - 2 * Inset, area.Height);
         float caretAt = WidthTo(caret);
         scrolled = Math.Clamp(scrolled, caretAt - text.Width, caretAt);
@@ -225,13 +225,13 @@ public class TextInput : Widget, ITouchable, IDraggable
     int ITouchable.TouchDepth => Depth;
 
     bool ITouchable.Covers(Vector2 point, bool exactly) =>
-        Matrix3x2.Invert(ScreenSpace.PlaceOf(Object), out var back) && Area.Contains(Vector2.Transform(point, back));
+        ScreenSpace.InSpaceOf(Object, point) is { } own && Area.Contains(own);
 
     void IDraggable.DragTo(Vector2 point, bool first)
     {
-        if (!Matrix3x2.Invert(ScreenSpace.PlaceOf(Object), out var back))
+        if (ScreenSpace.InSpaceOf(Object, point) is not { } own)
             return;
-        float x = Vector2.Transform(point, back).X - Area.X - Inset + scrolled;
+        float x = own.X - Area.X - Inset + scrolled;
         int place = 0;
         while (place < value.Length && (WidthTo(place) + WidthTo(After(place))) / 2 < x)
             place = After(place);

@@ -73,7 +73,7 @@ public class TouchArea : Component, ITouchable
 
     public bool Covers(Vector2 point, bool exactly = true)
     {
-        if (!Matrix3x2.Invert(ScreenSpace.PlaceOf(Object), out var back))
+        if (ScreenSpace.InSpaceOf(Object, point) is not { } own)
             return false;
         var box = Box;
         if (!exactly)
@@ -82,6 +82,6 @@ public class TouchArea : Component, ITouchable
             float x = MathF.Max(0, Finger / scale.X - box.Width) / 2, y = MathF.Max(0, Finger / scale.Y - box.Height) / 2;
             box = new Rect(box.X - x, box.Y - y, box.Width + 2 * x, box.Height + 2 * y);
         }
-        return box.Contains(Vector2.Transform(point, back));
+        return box.Contains(own);
     }
 }

@@ -25,6 +25,9 @@ public abstract partial class Widget : Component, IScreenItem
     /// <summary>Replaces the widget's own look; null gives it back.</summary>
     public Material? Material { get; set; }
 
+    /// <summary>What its pictures are multiplied with: darker when it can't be used.</summary>
+    private protected Color PictureColor => Material is null ? Color : Color * Material.Disabled;
+
     /// <summary>The nearest panel above.</summary>
     public Panel? Panel => Object.GetComponentAbove<Panel>();
 

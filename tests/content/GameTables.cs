@@ -6,7 +6,7 @@ namespace Lanternfall.Tests.Content;
 /// <summary>The written tables of one region, as plain text cells: a sheet is a list of rows, a row a map of columns.</summary>
 sealed class GameTables
 {
-    static readonly string folder = Path.Combine(TestFolders.Root, "out", "content", "TableDatas");
+    static readonly string folder = Path.Combine(TestFolders.Content, "TableDatas");
 
     static readonly Dictionary<bool, GameTables> regions = [];
 

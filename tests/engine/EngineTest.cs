@@ -27,6 +27,20 @@ public abstract class EngineTest : IDisposable
         File.WriteAllBytes(file, bytes);
     }
 
+    /// <summary>A second of sound: a ramp that rises by one step a sample.</summary>
+    protected void WriteSound(string path)
+    {
+        const int rate = 8000;
+        using var bytes = new MemoryStream();
+        using var wave = new BinaryWriter(bytes);
+        wave.Write("RIFF"u8); wave.Write(36 + rate * 2); wave.Write("WAVEfmt "u8); wave.Write(16);
+        wave.Write((short)1); wave.Write((short)1); wave.Write(rate); wave.Write(rate * 2); wave.Write((short)2); wave.Write((short)16);
+        wave.Write("data"u8); wave.Write(rate * 2);
+        for (int i = 0; i < rate; i++)
+            wave.Write((short)i);
+        Write(path, bytes.ToArray());
+    }
+
     void Listen(LogLevel level, string line)
     {
         if (level > LogLevel.Information)

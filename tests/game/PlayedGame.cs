@@ -8,13 +8,16 @@ public abstract class PlayedGame : IDisposable
     protected HeadlessHost Host { get; }
     protected static G_UserDataMGR Player => G_UserDataMGR.a_instance;
     protected static G_GameFieldMGR Field => G_GameFieldMGR.a_instance;
+    protected static G_CharacterUnit Hero => Field.m_vCharUnit!;
+    protected static G_FieldNormalModeCtrl Mode => Field.m_vFieldNormalCtrl!;
+    protected static G_UIGameSceneCtrl Scene => G_GameMGR.a_vGameSceneCtrl!;
 
     protected PlayedGame(GT_ServerIndex eRegion = GT_ServerIndex.Global, int iSeed = 1)
     {
-        Host = new HeadlessHost(new Resources(TestFolders.Resources, Path.Combine(TestFolders.Root, "out/content")), iSeed);
+        Host = new HeadlessHost(GameFolders.Resources, iSeed);
         Host.Store.Set("GameServerIndex", (int)eRegion);
         G_Managers.Create();
-        Scenes.Load("LoadingScene");
+        Scenes.Load(G_Constant.m_strLoadingSceneName);
         if (!Host.RunUntil(() => G_GameMGR.a_instance.a_bInitComplete, 30))
             throw new InvalidOperationException("The game does not start.");
     }

@@ -8,7 +8,7 @@ public class SeedTests : ServerTest
     [Fact]
     public void What_a_new_server_gives_away_exists_in_the_game()
     {
-        var tables = string.Concat(Directory.GetFiles(Path.Combine(TestFolders.Root, "out", "content", "TableDatas"), "*.json").Select(File.ReadAllText));
+        var tables = string.Concat(Directory.GetFiles(Path.Combine(TestFolders.Content, "TableDatas"), "*.json").Select(File.ReadAllText));
         foreach (var file in new[] { "welcome.json", "coupons.json", "season.json" })
             foreach (Match item in Regex.Matches(File.ReadAllText(Path.Combine(Folder, file)), @"""TYPE"": (\d+)(?:, ""VALUE"": (\d+))?"))
             {

@@ -48,7 +48,7 @@ def falling(sprite, t, n, wide, size, over, shift=0, height=420, time=300, lean=
     way = math.degrees(math.atan2(height, lean))
     return e(sprite, n, t-time, time, size, over=over, shift=[shift-lean, -height], box=[wide, 10], mixed=True, dir=way, speed=speed, alpha=[[0, 0], [.15, 1], [1, 1]], **more)
 def bolt(t, shift, size=(96, 116), n=1, wide=0, over=None):
-    return e("bolt", n, t, 230, size, hang=True, thin=True, over=over, shift=[shift, 0], box=[wide, 0] if wide else None, stack=[[1, 0], [.66, 1], [.3, 2]],
+    return e("bolt", n, t, 230, size, hang=True, over=over, shift=[shift, 0], box=[wide, 0] if wide else None, stack=[[1, 0], [.66, 1], [.3, 2]],
              alpha=[[0, 1], [.3, 1], [.38, .35], [.46, 1], [1, 0]])
 
 def fan_of(count, wide):

@@ -5,8 +5,7 @@ using Xunit;
 
 namespace Lanternfall.Tests.Engine.Drawing;
 
-[Collection("host")]
-public class DrawListTests : IDisposable
+public class DrawListTests : EngineTest
 {
     sealed class NoTextures : ITextures
     {
@@ -23,19 +22,16 @@ public class DrawListTests : IDisposable
         public void DeleteTexture(uint texture) => Alive--;
     }
 
-    readonly HeadlessHost host = new(TestFolders.Resources);
     readonly NoTextures textures = new();
     readonly Atlas atlas;
     readonly DrawList list;
 
-    public DrawListTests()
+    public DrawListTests() : base(TestFolders.Resources)
     {
         atlas = new Atlas(textures, 512, 2);
         list = new DrawList(atlas, new LayerSheet(1024, 512));
         list.Start(1280, 720);
     }
-
-    public void Dispose() => host.Dispose();
 
     Picture Ready(string name)
     {

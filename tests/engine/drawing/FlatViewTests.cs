@@ -4,19 +4,15 @@ using Xunit;
 
 namespace Lanternfall.Tests.Engine.Drawing;
 
-[Collection("host")]
-public class FlatViewTests : IDisposable
+public class FlatViewTests : EngineTest
 {
-    readonly HeadlessHost host = new(TestFolders.Resources);
     readonly Camera camera;
 
-    public FlatViewTests()
+    public FlatViewTests() : base(TestFolders.Resources)
     {
         var anchor = new SceneObject("Anchor") { LocalPosition = new Vector3(2, 6.6f, -16) };
         camera = new SceneObject("Camera", anchor).AddComponent<Camera>();
     }
-
-    public void Dispose() => host.Dispose();
 
     // Pixels of a picture 1280 x 720, from the upper left corner.
     [Theory]

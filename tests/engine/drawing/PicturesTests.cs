@@ -3,7 +3,7 @@ using Xunit;
 
 namespace Lanternfall.Tests.Engine.Drawing;
 
-public class PicturesTests
+public class PicturesTests() : EngineTest(TestFolders.Resources)
 {
     [Theory]
     [InlineData("button_primary", 96, 60, Stretch.Nine, 36)]
@@ -11,7 +11,7 @@ public class PicturesTests
     [InlineData("UI/Somewhere/Weapon_1", 128, 128, Stretch.Whole, 0)]
     public void A_picture_is_found_by_the_last_part_of_its_name_whatever_the_case(string name, int width, int height, Stretch stretch, int left)
     {
-        var picture = new PictureCatalogue(new Resources(TestFolders.Resources), "sprites").Find(name)!;
+        var picture = Pictures.Find(name)!;
         Assert.Equal((new(width, height), stretch, left), (picture.Size, picture.Stretch, picture.Margins.Left));
     }
 
@@ -22,13 +22,8 @@ public class PicturesTests
     [InlineData("no_such_picture_1", 1)]
     public void A_name_without_picture_is_said_once_and_an_empty_one_never(string? name, int lines)
     {
-        var said = new List<string>();
-        void Listen(LogLevel level, string line) { lock (said) said.Add(line); }
-        Log.Written += Listen;
-        var pictures = new PictureCatalogue(new Resources(TestFolders.Resources), "sprites");
-        Assert.Null(pictures.Find(name));
-        Assert.Null(pictures.Find(name));
-        Log.Written -= Listen;
-        Assert.Equal(lines, said.Count(l => l.Contains("no_such_picture_1")));
+        Assert.Null(Host.Pictures.Find(name));
+        Assert.Null(Host.Pictures.Find(name));
+        Assert.Equal(lines, Said.Count);
     }
 }

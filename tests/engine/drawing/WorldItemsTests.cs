@@ -4,13 +4,8 @@ using Xunit;
 
 namespace Lanternfall.Tests.Engine.Drawing;
 
-[Collection("host")]
-public class WorldItemsTests : IDisposable
+public class WorldItemsTests() : EngineTest(TestFolders.Resources)
 {
-    readonly HeadlessHost host = new(TestFolders.Resources);
-
-    public void Dispose() => host.Dispose();
-
     static SceneObject Unit(string name, float depth)
     {
         var unit = new SceneObject(name) { LocalPosition = new Vector3(0, 0, depth) };
@@ -37,7 +32,7 @@ public class WorldItemsTests : IDisposable
         new SceneObject("preview", screen).AddComponent<Figure>();
 
         var items = new WorldItems();
-        items.Collect(host.Tree);
+        items.Collect(Host.Tree);
         var names = new List<string>();
         foreach (var item in items.All)
             names.Add(item.Thing.Object.Name);

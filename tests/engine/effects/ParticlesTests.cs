@@ -3,13 +3,8 @@ using Xunit;
 
 namespace Lanternfall.Tests.Engine.Effects;
 
-[Collection("host")]
-public class ParticlesTests : IDisposable
+public class ParticlesTests() : EngineTest(TestFolders.Resources)
 {
-    readonly HeadlessHost host = new(TestFolders.Resources);
-
-    public void Dispose() => host.Dispose();
-
     [Fact]
     public void An_effect_plays_for_its_length_of_game_time_and_ends_with_its_object()
     {
@@ -18,14 +13,14 @@ public class ParticlesTests : IDisposable
         Assert.False(effect.Playing);
         effect.Play();
         Time.Scale = 0.5f;
-        host.Run(effect.Length * 2 - 0.1);
+        Host.Run(effect.Length * 2 - 0.1);
         Assert.True(effect.Playing);
-        host.Run(0.2);
+        Host.Run(0.2);
         Assert.False(effect.Playing);
 
         effect.Loop = true;
         effect.Play();
-        host.Run(20);
+        Host.Run(20);
         Assert.True(effect.Playing);
         effect.Object.SetActive(false);
         effect.Object.SetActive(true);

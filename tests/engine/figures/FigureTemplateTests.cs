@@ -3,13 +3,8 @@ using Xunit;
 
 namespace Lanternfall.Tests.Engine.Figures;
 
-[Collection("host")]
-public class FigureTemplateTests : IDisposable
+public class FigureTemplateTests() : EngineTest(TestFolders.Resources)
 {
-    readonly HeadlessHost host = new(TestFolders.Resources);
-
-    public void Dispose() => host.Dispose();
-
     [Fact]
     public void Figures_find_who_wears_and_who_carries_them_also_in_a_copy()
     {

@@ -3,21 +3,17 @@ using Xunit;
 
 namespace Lanternfall.Tests.Engine.Figures;
 
-[Collection("host")]
-public class FigureTests : IDisposable
+public class FigureTests : EngineTest
 {
-    readonly HeadlessHost host = new(Path.Combine(TestFolders.Root, "tests/engine/figures"));
     readonly Figure figure;
     readonly List<string> heard = [];
 
-    public FigureTests()
+    public FigureTests() : base(Path.Combine(TestFolders.Root, "tests/engine/figures"))
     {
         figure = new SceneObject("unit").AddComponent<Figure>();
         figure.Data = "Skeleton/Monster/CRANE/CRANE_SkeletonData";
         figure.Happened += Hear;
     }
-
-    public void Dispose() => host.Dispose();
 
     void Hear(FigureEntry entry, FigureEvent what) => heard.Add(what.Text.Length > 0 ? $"{what.Name} {what.Text}" : what.Name);
 
@@ -34,7 +30,7 @@ public class FigureTests : IDisposable
     {
         figure.TimeScale = speed;
         figure.Play(0, motion, loop);
-        host.Run(seconds);
+        Host.Run(seconds);
         Assert.Equal(expected, string.Join(", ", heard));
     }
 
@@ -43,7 +39,7 @@ public class FigureTests : IDisposable
     {
         figure.Happened += (_, what) => { if (what.Name == "hit") figure.Play(0, "walk", true); };
         var entry = figure.Play(0, "peck", false)!;
-        host.Run(0.5);
+        Host.Run(0.5);
         Assert.Equal(["hit", "start"], heard);
         Assert.True(entry.Complete);
     }
@@ -52,16 +48,16 @@ public class FigureTests : IDisposable
     public void An_entry_reads_complete_when_played_through_or_gone()
     {
         var entry = figure.Play(3, "peck", false)!;
-        host.Run(1.18);
+        Host.Run(1.18);
         Assert.False(entry.Complete);
-        host.Run(0.02);
+        Host.Run(0.02);
         Assert.True(entry.Complete);
         Assert.Same(entry, figure.GetEntry(3));
 
         foreach (Action removal in (Action[])[() => figure.ClearTracks(), () => figure.Play(0, "peck", false), () => figure.Initialize()])
         {
             var loop = figure.Play(3, "walk", true)!;
-            host.Run(2);
+            Host.Run(2);
             Assert.False(loop.Complete);
             removal();
             Assert.True(loop.Complete);
@@ -95,12 +91,12 @@ public class FigureTests : IDisposable
     public void It_stands_still_while_switched_off()
     {
         var entry = figure.Play(0, "peck", false)!;
-        host.Run(0.4);
+        Host.Run(0.4);
         figure.Object.SetActive(false);
-        host.Run(3);
+        Host.Run(3);
         Assert.Empty(heard);
         figure.Object.SetActive(true);
-        host.Run(0.1);
+        Host.Run(0.1);
         Assert.Equal(2, heard.Count);
         Assert.Equal(0.5f, entry.Time, 0.001f);
     }

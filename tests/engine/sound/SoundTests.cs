@@ -3,30 +3,9 @@ using Xunit;
 
 namespace Lanternfall.Tests.Engine.Sound;
 
-[Collection("host")]
-public class SoundTests : IDisposable
+public class SoundTests : EngineTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory("sound").FullName;
-    readonly HeadlessHost host;
-
-    public SoundTests()
-    {
-        host = new HeadlessHost(folder);
-        // One second: a ramp that rises by one step a sample.
-        using var file = new BinaryWriter(File.Create(Path.Combine(folder, "ramp.wav")));
-        const int rate = 8000;
-        file.Write("RIFF"u8); file.Write(36 + rate * 2); file.Write("WAVEfmt "u8); file.Write(16);
-        file.Write((short)1); file.Write((short)1); file.Write(rate); file.Write(rate * 2); file.Write((short)2); file.Write((short)16);
-        file.Write("data"u8); file.Write(rate * 2);
-        for (int i = 0; i < rate; i++)
-            file.Write((short)i);
-    }
-
-    public void Dispose()
-    {
-        host.Dispose();
-        Directory.Delete(folder, recursive: true);
-    }
+    public SoundTests() => WriteSound("ramp.wav");
 
     SoundSource Source(bool loop = false)
     {
@@ -48,7 +27,7 @@ public class SoundTests : IDisposable
         source.Pitch = pitch;
         source.Play();
         Time.Scale = 0.4f;
-        host.Run(seconds);
+        Host.Run(seconds);
         Assert.Equal(playing, source.Playing);
         Assert.Equal(position, source.Position, 0.001f);
     }
@@ -59,12 +38,12 @@ public class SoundTests : IDisposable
         var source = Source();
         source.Position = 0.3f;
         source.Play();
-        host.Run(0.2);
+        Host.Run(0.2);
         source.Pause();
-        host.Run(5);
+        Host.Run(5);
         Assert.Equal((false, 0.5f), (source.Playing, MathF.Round(source.Position, 3)));
         source.Resume();
-        host.Run(0.1);
+        Host.Run(0.1);
         Assert.Equal((true, 0.6f), (source.Playing, MathF.Round(source.Position, 3)));
         source.Object.SetActive(false);
         Assert.Equal((false, 0f), (source.Playing, source.Position));

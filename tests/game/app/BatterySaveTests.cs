@@ -49,7 +49,7 @@ public class BatterySaveTests : HudTest
     public void A_popup_that_covered_the_field_still_covers_it_after_the_sleep()
     {
         Host.Run(3);
-        Field.m_vCharUnit!.UpdateCameraState(false);
+        Hero.UpdateCameraState(false);
         Sleep.ChangeBatterySaveModeState(true);
         Sleep.ChangeBatterySaveModeState(false);
         Host.Run(0.1);

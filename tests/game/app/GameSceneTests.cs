@@ -7,7 +7,6 @@ namespace Lanternfall.Tests.Game.App;
 public class GameSceneTests : PlayedGame
 {
     static G_GameMGR Game => G_GameMGR.a_instance;
-    static G_UIGameSceneCtrl Scene => G_GameMGR.a_vGameSceneCtrl!;
 
     static int Messages => SceneObject.FindComponent<ScreenRoot>()!.Object.GetComponentsBelow<G_UIMessageBoxCtrl>().Count();
 
@@ -63,7 +62,7 @@ public class GameSceneTests : PlayedGame
     {
         Host.Run(3);
         Assert.True(Game.CheckEntryContents());
-        Field.m_vFieldNormalCtrl!.m_bBossFight = true;
+        Mode.m_bBossFight = true;
         Assert.False(Game.CheckEntryContents());
         Game.StartGameMode(GT_FieldType.Stage, GT_FieldSubType.Stage_Normal, 1, 1);
         Assert.False(Game.CheckEntryContents());

@@ -5,9 +5,7 @@ namespace Lanternfall.Tests.Game.App;
 /// <summary>The screen of the running game, looked at as players do: by what its widgets show.</summary>
 public abstract class HudTest(GT_ServerIndex eRegion = GT_ServerIndex.Global) : PlayedGame(eRegion)
 {
-    protected static G_UIGameSceneCtrl Scene => G_GameMGR.a_vGameSceneCtrl!;
     protected static G_UIFieldNormalModeCtrl Hud => Scene.m_vNormalModeUI;
-    protected static G_FieldNormalModeCtrl Mode => Field.m_vFieldNormalCtrl!;
 
     protected static T Part<T>(Component vScreen, string strName) where T : Component =>
         vScreen.Object.GetComponentsBelow<T>(inactiveToo: true).First(v => v.Name == strName);

@@ -9,7 +9,6 @@ public class AllSkillsTests : PlayedGame
 {
     const int m_iReach = 12;
 
-    static G_CharacterUnit Hero => Field.m_vCharUnit!;
     readonly G_MonsterUnit[] m_arrayRow = new G_MonsterUnit[2 * m_iReach + 1];
     readonly int[] m_arrayHits = new int[2 * m_iReach + 1];
 
@@ -18,7 +17,7 @@ public class AllSkillsTests : PlayedGame
         // The skill that a new player has on the bar would join in.
         Player.a_vUserLocalData.m_bSkillAutoState = false;
         Assert.True(Host.RunUntil(() => Field.m_vEnemyList.Count > 0, 10));
-        Field.m_vFieldNormalCtrl!.a_bStageEnd = true;
+        Mode.a_bStageEnd = true;
         foreach (var vUnit in Field.m_vEnemyList.ToArray())
             ((G_MonsterUnit)vUnit).ForceKill();
         Host.Run(3);
@@ -43,7 +42,7 @@ public class AllSkillsTests : PlayedGame
         var vFirst = Host.Census;
         CastAll(GT_Direction.Left);
         Assert.Equal(vFirst, Host.Census);
-        Assert.Single(G_GameMGR.a_vGameSceneCtrl!.m_vAlwaysUpdateList, v => v.Target is G_UISkillSystemCtrl);
+        Assert.Single(Scene.m_vAlwaysUpdateList, v => v.Target is G_UISkillSystemCtrl);
     }
 
     void CastAll(GT_Direction eSide)
@@ -56,7 +55,7 @@ public class AllSkillsTests : PlayedGame
             Hero.m_vTarget = m_arrayRow[m_iReach + (eSide == GT_Direction.Right ? 4 : -4)];
             Array.Clear(m_arrayHits);
             var vLevel = Row<G_SkillLevelData>(GT_DataTable.SkillLevel, vSkill.a_iID)!;
-            G_GameMGR.a_instance.StartRoutine(G_GameMGR.a_vGameSceneCtrl!.m_vSkillSystemUI.StartSkill(vSkill, vLevel));
+            G_GameMGR.a_instance.StartRoutine(Scene.m_vSkillSystemUI.StartSkill(vSkill, vLevel));
             Assert.Equal(GT_STATE.SKILL, Hero.m_eState);
             Play(1);
             Assert.Single(Field.m_vSkillList);

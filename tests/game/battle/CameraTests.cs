@@ -6,14 +6,13 @@ namespace Lanternfall.Tests.Game;
 
 public sealed class CameraTests : PlayedGame
 {
-    static G_UIGameSceneCtrl Scene => G_GameMGR.a_vGameSceneCtrl!;
-    static G_MainCameraProduction Camera => Field.m_vCharUnit!.m_vCameraProduction!;
+    static G_MainCameraProduction Camera => Hero.m_vCameraProduction!;
 
     [Fact]
     public void The_camera_jumps_close_to_a_boss_of_a_stage_and_back()
     {
         Assert.True(Host.RunUntil(() => Field.m_vEnemyList.Count > 0, 10));
-        Field.m_vCharUnit!.m_bAIUpdate = false;
+        Hero.m_bAIUpdate = false;
         var vRest = Camera.Object.LocalPosition;
         Camera.StartFieldBossCam(5);
         Host.Run(0.1);
@@ -29,7 +28,7 @@ public sealed class CameraTests : PlayedGame
     public void The_player_chooses_how_near_it_is(int iChoice, float fFieldOfView)
     {
         Player.a_vUserOptionData.m_iCamPosition = iChoice;
-        Field.m_vCharUnit!.UpdateCameraAnchor(Camera.Object);
+        Hero.UpdateCameraAnchor(Camera.Object);
         Assert.Equal((fFieldOfView, fFieldOfView), (Scene.m_vMainCamera.FieldOfView, Scene.m_vFieldCamera.FieldOfView));
     }
 
@@ -39,9 +38,9 @@ public sealed class CameraTests : PlayedGame
         G_GameMGR.a_instance.StartGameMode(GT_FieldType.Dungeon_Special, GT_FieldSubType.Dungeon_TempleDestiny, 0, 1);
         Host.Run(2);
         var vAnchor = new SceneObject("anchor") { LocalPosition = new Vector3(0, 3.9f, -8.45f), LocalEuler = new Vector3(20, 0, 0) };
-        Field.m_vCharUnit!.m_bAIUpdate = false;
-        Field.m_vCharUnit.Object.Position = default;
-        Field.m_vCharUnit.UpdateCameraAnchor(vAnchor);
+        Hero.m_bAIUpdate = false;
+        Hero.Object.Position = default;
+        Hero.UpdateCameraAnchor(vAnchor);
         Camera.StartBossCam(new Vector3(10, 0, 3));
         Host.Run(0.7);
         Assert.InRange(Camera.Object.Position.X, 3, 9.9f);

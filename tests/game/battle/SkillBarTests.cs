@@ -8,8 +8,7 @@ public class SkillBarTests : PlayedGame
 {
     const int m_iFirstSkill = 1001;
 
-    static G_CharacterUnit Hero => Field.m_vCharUnit!;
-    static G_UISkillSystemCtrl Bar => G_GameMGR.a_vGameSceneCtrl!.m_vSkillSystemUI;
+    static G_UISkillSystemCtrl Bar => Scene.m_vSkillSystemUI;
     static List<G_UISkillSlotCtrl> Slots => Bar.Object.GetComponentsBelow<G_UISkillSlotCtrl>();
     static float CoolTime(int iSkill) => Hero.m_vSkillUseList.FindLast(v => v.m_iID == iSkill)?.m_fCoolTime ?? 0;
 
@@ -76,10 +75,10 @@ public class SkillBarTests : PlayedGame
         vTabs.OnButtonTouched(3);
         Assert.Equal(1, Player.a_vUserSkillEquippedData.m_iSelectedPresetID);
         Host.Run(0.2);
-        Field.m_vFieldNormalCtrl!.m_bBossFight = true;
+        Mode.m_bBossFight = true;
         vTabs.OnButtonTouched(3);
         Assert.Equal(1, Player.a_vUserSkillEquippedData.m_iSelectedPresetID);
-        Field.m_vFieldNormalCtrl.m_bBossFight = false;
+        Mode.m_bBossFight = false;
         vTabs.OnButtonTouched(3);
         Assert.Equal(2, Player.a_vUserSkillEquippedData.m_iSelectedPresetID);
     }

@@ -7,7 +7,7 @@ namespace Lanternfall.Tests.Game.Data;
 
 public class DataTests : EngineTest
 {
-    static readonly string m_strFolder = Path.Combine(TestFolders.Root, "out/content/TableDatas");
+    static readonly string m_strFolder = Path.Combine(TestFolders.Content, "TableDatas");
 
     [Theory]
     [InlineData(GT_ServerIndex.KR)]

@@ -8,7 +8,7 @@ namespace Lanternfall.Tests.Game.Data;
 /// <summary>The game's own tables, loaded as the game does.</summary>
 public sealed class RegionTests : IDisposable
 {
-    readonly HeadlessHost m_vHost = new(new Resources(TestFolders.Resources, Path.Combine(TestFolders.Root, "out/content")));
+    readonly HeadlessHost m_vHost = new(GameFolders.Resources);
 
     public void Dispose()
     {

@@ -5,7 +5,6 @@ namespace Lanternfall.Tests.Game.Fields;
 
 public class StageTests : PlayedGame
 {
-    static G_FieldNormalModeCtrl Mode => Field.m_vFieldNormalCtrl!;
     static int StageID => Mode.a_vCurrentStageData?.a_iID ?? 0;
 
     /// <summary>Calls the boss as the screen does, and waits until it fights.</summary>
@@ -20,14 +19,14 @@ public class StageTests : PlayedGame
         Assert.True(Host.RunUntil(() => Mode.m_vBossUnit != null, 10));
         Assert.False(Mode.a_bProcessingBossSpawn);
         Host.Run(0.3);
-        Assert.Same(Mode.m_vBossUnit, Field.m_vCharUnit!.a_vTarget);
+        Assert.Same(Mode.m_vBossUnit, Hero.a_vTarget);
     }
 
     [Fact]
     public void Waves_fill_the_gauge_and_leave_gold()
     {
         var iGold = Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Gold);
-        Assert.True(Host.RunUntil(() => Field.m_vCharUnit!.a_iCurrentBossChallengePoint >= 50, 60));
+        Assert.True(Host.RunUntil(() => Hero.a_iCurrentBossChallengePoint >= 50, 60));
         Assert.True(Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Gold) > iGold);
         Assert.True(Player.a_vUserAccountData.a_iLevel > 1);
     }
@@ -50,7 +49,7 @@ public class StageTests : PlayedGame
         G_GameMGR.a_instance.StartGameMode(GT_FieldType.Stage, GT_FieldSubType.Stage_Normal, 1, 2);
         Player.a_vUserLocalData.m_bAutoSummonBoss = true;
         CallBoss();
-        Field.m_vCharUnit!.SetAIUpdateState(false);
+        Hero.SetAIUpdateState(false);
         Assert.True(Host.RunUntil(() => StageID == iFirst, 120));
         Assert.False(Player.a_vUserLocalData.m_bAutoSummonBoss);
         Assert.Equal(iFirst, Player.a_vUserLocalData.m_iLastStageContentsID);

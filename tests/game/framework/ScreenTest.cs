@@ -7,7 +7,7 @@ public abstract class ScreenTest : PlayerTest
 {
     protected SceneObject Screen { get; }
 
-    protected ScreenTest() : base(Path.Combine(TestFolders.Root, "resources"))
+    protected ScreenTest() : base(TestFolders.Resources)
     {
         // All buttons sound; the real sounds are made by the build.
         Write("Sound/button.json", "{}");

@@ -9,7 +9,7 @@ public class SoundTests : ScreenTest
 
     public SoundTests()
     {
-        WriteSilence("Sound/audio/second.wav");
+        WriteSound("Sound/audio/second.wav");
         Define("hit", """{"audioClip": "Sound/audio/second"}""");
         Define("chord", """{"audioClip": "Sound/audio/second"}, {"audioClip": "Sound/audio/second", "duration": 0.4}, {"audioClip": "Sound/audio/second", "loop": true, "delay": 0.1, "duration": 0.2}""");
         Define("tune", """{"audioClip": "Sound/audio/second", "volume": 0.5}""", ", \"bgm\": true");
@@ -18,18 +18,6 @@ public class SoundTests : ScreenTest
     }
 
     void Define(string strID, string strClips, string strMore = "") => Write($"Sound/{strID}.json", $$"""{"id": "{{strID}}"{{strMore}}, "sound": [{{strClips}}]}""");
-
-    /// <summary>One second.</summary>
-    void WriteSilence(string strPath)
-    {
-        const int iRate = 8000;
-        using var vBytes = new MemoryStream();
-        using var vWriter = new BinaryWriter(vBytes);
-        vWriter.Write("RIFF"u8); vWriter.Write(36 + iRate * 2); vWriter.Write("WAVEfmt "u8); vWriter.Write(16);
-        vWriter.Write((short)1); vWriter.Write((short)1); vWriter.Write(iRate); vWriter.Write(iRate * 2); vWriter.Write((short)2); vWriter.Write((short)16);
-        vWriter.Write("data"u8); vWriter.Write(iRate * 2); vWriter.Write(new byte[iRate * 2]);
-        Write(strPath, vBytes.ToArray());
-    }
 
     static string[] Heard() => [.. Sounds.Object.GetComponentsBelow<G_SoundSpeaker>().Where(s => s.IsPlaying).Select(s => s.lastAssetId).Order()];
 

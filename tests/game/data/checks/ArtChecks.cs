@@ -5,7 +5,7 @@ namespace Lanternfall.Tests.Game.Data.Checks;
 /// <summary>What the tables name must be there, drawn or written, or have a stand-in.</summary>
 sealed class ArtChecks : TableCheck
 {
-    static readonly Resources m_vResources = new(TestFolders.Resources, Path.Combine(TestFolders.Root, "out/content"));
+    static readonly Resources m_vResources = new(GameFolders.Resources);
     static readonly PictureCatalogue m_vPictures = new(m_vResources, "sprites");
 
     protected override void Run()

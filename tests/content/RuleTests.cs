@@ -4,7 +4,7 @@ using Xunit;
 namespace Lanternfall.Tests.Content;
 
 /// <summary>What the game's code takes for granted about the order and completeness of rows.</summary>
-public class RuleTest
+public class RuleTests
 {
     static int Number(Dictionary<string, string> row, string column) => int.Parse(row[column]);
 

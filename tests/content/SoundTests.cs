@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Lanternfall.Tests.Content;
 
-public partial class SoundTest() : GameTest(Path.Combine(TestFolders.Root, "out", "content"))
+public partial class SoundTests() : GameTest(TestFolders.Content)
 {
     /// <summary>Names that the game puts together or keeps in fields, where the search below doesn't see them.</summary>
     static readonly string[] composed =
@@ -35,7 +35,7 @@ public partial class SoundTest() : GameTest(Path.Combine(TestFolders.Root, "out"
     [Fact]
     public void Music_goes_round_without_a_click()
     {
-        var pieces = Directory.GetFiles(Path.Combine(TestFolders.Root, "out", "content", "Sound"), "BGM_*.wav").Select(file => SoundClip.Load("Sound/" + Path.GetFileName(file))!).ToList();
+        var pieces = Directory.GetFiles(Path.Combine(TestFolders.Content, "Sound"), "BGM_*.wav").Select(file => SoundClip.Load("Sound/" + Path.GetFileName(file))!).ToList();
         Assert.NotEmpty(pieces);
         Assert.All(pieces, piece =>
         {

@@ -4,7 +4,7 @@ using Xunit;
 namespace Lanternfall.Tests.Content;
 
 /// <summary>What the tables show has a drawing, or a line in the stand-ins says what serves meanwhile.</summary>
-public class PictureTest
+public class PictureTests
 {
     static readonly Resources resources = new(TestFolders.Resources);
 

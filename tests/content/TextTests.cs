@@ -4,7 +4,7 @@ using Xunit;
 namespace Lanternfall.Tests.Content;
 
 /// <summary>Texts that the checks of keys and places can't know about.</summary>
-public class TextTest
+public class TextTests
 {
     static readonly Dictionary<string, Dictionary<string, string>> texts = GameTables.Of(false).Texts.ToDictionary(row => row["TEXT"]);
 
