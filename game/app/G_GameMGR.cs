@@ -62,11 +62,11 @@ public partial class G_GameMGR : G_SimpleMGR<G_GameMGR>
             // Both go with this scene; the loading scene makes them anew.
             Scenes.Move(G_GlobalDataMGR.a_instance.Object, Scenes.Active);
             Scenes.Move(Object, Scenes.Active);
-            Scenes.Load("LoadingScene");
+            Scenes.Load(G_Constant.m_strLoadingSceneName);
             return;
         }
         a_bInitComplete = true;
-        ResetActiveScene("GameScene");
+        ResetActiveScene(G_Constant.m_strGameSceneName);
         m_vGameSceneCtrl = GetCurrentSceneCtrl<G_UIGameSceneCtrl>();
         G_ProductData.CheckExchangeEventCurrencyData();
         G_Calculator.CheckEventMission_StageClear();

@@ -6,8 +6,6 @@ namespace Lanternfall;
 /// </summary>
 public partial class G_UIBatterySaveSystemCtrl : G_UIBase
 {
-    /// <summary>Seconds without a touch.</summary>
-    const float m_fIdleTime = 120;
     const float m_fTickTime = 1;
     const int m_iTicksByGC = 30;
     const int m_iSlowFrameRate = 15, m_iFrameRate = 60;
@@ -76,7 +74,7 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
             || !vUser.a_vUserOptionData.a_bAutoBatterySaveState)
             return;
         m_fBatterySaveTimer += Time.Delta;
-        if (m_fBatterySaveTimer >= m_fIdleTime)
+        if (m_fBatterySaveTimer >= G_Constant.m_fBatterySaveTime)
             ChangeBatterySaveModeState(true);
     }
 

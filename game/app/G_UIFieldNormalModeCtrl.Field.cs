@@ -6,9 +6,6 @@ public partial class G_UIFieldNormalModeCtrl
     /// <summary>Seconds of game time between two saves that the player asks for.</summary>
     const float m_fSaveCoolTime = 10;
 
-    /// <summary>Hours after the one in which hot time starts.</summary>
-    const int m_iHotTimeHours = 2;
-
     protected SceneObject m_vHotTimeObj;
     protected Label m_vHotTimeLabel;
     protected Label m_vLabel_cam_position;
@@ -30,7 +27,7 @@ public partial class G_UIFieldNormalModeCtrl
     public void UpdateHotTimeRemain()
     {
         var vNow = G_DuvoBackendMGR.a_instance.a_vServerTime;
-        var vLeft = vNow.Date.AddHours(G_GameMGR.a_instance.a_iHotTimeStartHour + m_iHotTimeHours + 1).AddSeconds(-1) - vNow;
+        var vLeft = vNow.Date.AddHours(G_GameMGR.a_instance.a_iHotTimeStartHour + G_Constant.m_iHotTimeDurationHour).AddSeconds(-1) - vNow;
         m_vHotTimeLabel.Text = $"{vLeft.Hours:00}:{vLeft.Minutes:00}:{vLeft.Seconds:00}";
     }
 

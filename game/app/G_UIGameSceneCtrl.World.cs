@@ -3,8 +3,6 @@ namespace Lanternfall;
 // What belongs to units but is drawn on the screen, and the cameras.
 public partial class G_UIGameSceneCtrl
 {
-    const int m_iMaxDamageLabel = 40;
-
     /// <summary>World units over the ground at which damage appears at most.</summary>
     const float m_fHighestDamage = 2;
     static readonly int m_iMainMask = Layers.Mask("Default", "TransparentFX", "Ignore Raycast", "Water", "MainObject", "UpperUIObject", "3D");
@@ -42,7 +40,7 @@ public partial class G_UIGameSceneCtrl
             fHead += m_iDamageStep * m_fDamageStep;
         for (int i = 0; i < vDamages.Count; i++)
         {
-            if (m_vDamageLabelList.Count > m_iMaxDamageLabel)
+            if (m_vDamageLabelList.Count > G_Constant.m_iDamageLabelPoolingLimitCount)
                 ReturnDamage(m_vDamageLabelList[0]);
             var vObject = G_GameMGR.a_instance.GetPoolingObject(GT_PoolType.UIDamage, m_vUIObjectSpawnPool);
             if (vObject == null)

@@ -90,8 +90,8 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
         if (m_vSideMenuSystemUI != null)
             m_vSideMenuSystemUI.InitCtrl();
         m_vFieldPublicUI.InitCtrl();
-        G_GameMGR.a_instance.RegisterPool(GT_PoolType.UIDamage, 20, m_vUIObjectSpawnPool);
-        G_GameMGR.a_instance.RegisterPool(GT_PoolType.HpBar, 10, m_vUIObjectSpawnPool);
+        G_GameMGR.a_instance.RegisterPool(GT_PoolType.UIDamage, G_Constant.m_iDamageLabelPoolInitionalCount, m_vUIObjectSpawnPool);
+        G_GameMGR.a_instance.RegisterPool(GT_PoolType.HpBar, G_Constant.m_iHpBarPoolInitionalCount, m_vUIObjectSpawnPool);
         G_GameFieldMGR.a_vCharUnit?.ClearBossChallengePoint();
         if (a_iWingStatCount == 0)
             a_iWingStatCount = G_Calculator.GetWingStatCount();

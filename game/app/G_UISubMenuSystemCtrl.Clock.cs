@@ -5,7 +5,6 @@ public partial class G_UISubMenuSystemCtrl
 {
     /// <summary>Seconds.</summary>
     const float m_fPoolTime = 0.1f, m_fSecond = 1, m_fMinute = 60, m_fDailyCheckInterval = 600, m_fRankUpdateTime = 1800;
-    const int m_iHotTimeHours = 2;
 
     float m_fPoolTimer, m_fSecondTimer, m_fRankUpdateTimer;
 
@@ -59,7 +58,7 @@ public partial class G_UISubMenuSystemCtrl
         if (G_GameFieldMGR.a_instance.m_vFieldNormalCtrl is not { Alive: true } vNormal)
             return bNewDay;
         int iHour = Server.a_vServerTime.Hour - G_GameMGR.a_instance.a_iHotTimeStartHour;
-        bool bHotTime = iHour is >= 0 and <= m_iHotTimeHours;
+        bool bHotTime = iHour is >= 0 and < G_Constant.m_iHotTimeDurationHour;
         if (vNormal.a_bHotTimeState != bHotTime)
             vNormal.a_bHotTimeState = bHotTime;
         if (bHotTime)

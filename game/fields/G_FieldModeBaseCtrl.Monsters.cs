@@ -74,6 +74,6 @@ public abstract partial class G_FieldModeBaseCtrl
     protected virtual void ApplyReward(int iLootGroupID, ref List<G_UILootInfoClass>? vRetData, bool bHotTime)
     {
         bool bDouble = bHotTime && G_GameMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal;
-        G_Calculator.RollLoot(iLootGroupID, bDouble ? 2 : 1, ref vRetData);
+        G_Calculator.RollLoot(iLootGroupID, bDouble ? G_Constant.m_iHotTimeMultipleRatio : 1, ref vRetData);
     }
 }

@@ -6,7 +6,6 @@ namespace Lanternfall;
 /// </summary>
 public partial class G_FieldNormalModeCtrl : G_FieldModeBaseCtrl
 {
-    const int m_iDefaultHotTimeStart = 11;
     static readonly TimeSpan m_vRankingInterval = TimeSpan.FromSeconds(600);
     static readonly TimeSpan m_vStageRankingInterval = TimeSpan.FromSeconds(30);
 
@@ -46,7 +45,7 @@ public partial class G_FieldNormalModeCtrl : G_FieldModeBaseCtrl
         m_enumeratorStartBossFight = null;
         G_GameFieldMGR.a_vCharUnit?.ClearBossChallengePoint();
         if (G_GameMGR.a_instance.a_iHotTimeStartHour == 0)
-            G_GameMGR.a_instance.a_iHotTimeStartHour = m_iDefaultHotTimeStart;
+            G_GameMGR.a_instance.a_iHotTimeStartHour = G_Constant.m_iHotTimeStartHour_Global;
     }
 
     /// <param name="iStage">As players count, from 1.</param>

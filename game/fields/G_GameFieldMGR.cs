@@ -9,8 +9,8 @@ public partial class G_GameFieldMGR : G_SimpleMGR<G_GameFieldMGR>
 {
     const float m_fIdleSaveTime = 3;
 
-    public GT_FieldType a_eGameMode { get; private set; }
-    public GT_FieldSubType a_eSubType { get; private set; }
+    public GT_FieldType a_eGameMode { get; internal set; }
+    public GT_FieldSubType a_eSubType { get; internal set; }
 
     /// <summary>Balances have changed since the start; they are saved every few seconds then.</summary>
     public bool a_bIdleCurrencySaveFlag { get; set; }
@@ -41,10 +41,10 @@ public partial class G_GameFieldMGR : G_SimpleMGR<G_GameFieldMGR>
     public void Init()
     {
         if (m_vSpawnPoolObject == null)
-            m_vSpawnPoolObject = SceneObject.Find("SpawnPool");
-        FillPool(GT_PoolType.Monster, 20);
-        FillPool(GT_PoolType.SummonUnit, 3);
-        FillPool(GT_PoolType.GoldDropVFX, 10);
+            m_vSpawnPoolObject = SceneObject.Find(G_Constant.m_strSpawnPool);
+        FillPool(GT_PoolType.Monster, G_Constant.m_iMonsterPoolInitialSize);
+        FillPool(GT_PoolType.SummonUnit, G_Constant.m_iSummonUnitPoolInitialSize);
+        FillPool(GT_PoolType.GoldDropVFX, G_Constant.m_iGoldDropVFXPoolInitSize);
         if (m_vModes.Count > 0)
             return;
         m_vFieldNormalCtrl = CreateMode<G_FieldNormalModeCtrl>();
@@ -78,6 +78,13 @@ public partial class G_GameFieldMGR : G_SimpleMGR<G_GameFieldMGR>
         GT_FieldSubType.Arena_1 => m_vFieldArenaCtrl,
         _ => a_eGameMode == GT_FieldType.Wing_Trial ? m_vFieldWingTrialCtrl : null,
     };
+
+    /// <summary>The same, where a boss makes an entrance that the mode waits for.</summary>
+    internal G_FieldModeBaseCtrl? a_vBossMode => a_eSubType is GT_FieldSubType.Stage_Normal or GT_FieldSubType.Stage_Conquest or GT_FieldSubType.Dungeon_TempleDestiny
+        || a_eGameMode == GT_FieldType.Wing_Trial ? a_vMode : null;
+
+    /// <summary>On the road or in the conquest. Camera and weapons have other places everywhere else.</summary>
+    internal bool a_bOnStage => a_eSubType is GT_FieldSubType.Stage_Normal or GT_FieldSubType.Stage_Conquest;
 
     /// <param name="iStageNumber">As players count, from 1.</param>
     public void StartGameField(GT_FieldType eType, GT_FieldSubType eSubType, int iGroup, int iStageNumber)

@@ -6,7 +6,7 @@ namespace Lanternfall;
 /// </summary>
 public static class Numbers
 {
-    static readonly BigInteger Largest = new(double.MaxValue);
+    static readonly BigInteger m_iLargest = new(double.MaxValue);
 
     /// <summary>Cuts off the fraction. No number gives 0, infinity the largest number that a double holds.</summary>
     public static BigInteger ToBig(double fValue)
@@ -14,7 +14,7 @@ public static class Numbers
         if (double.IsNaN(fValue))
             return BigInteger.Zero;
         if (double.IsInfinity(fValue))
-            return fValue > 0 ? Largest : -Largest;
+            return fValue > 0 ? m_iLargest : -m_iLargest;
         return new BigInteger(fValue);
     }
 

@@ -3,7 +3,7 @@ namespace Lanternfall;
 /// <summary>Process -> Complete (target reached, reward waits) -> End (reward taken).</summary>
 public class G_MissionProgressData
 {
-    public const int iMost = 2_000_000_000;
+    public const int m_iMost = 2_000_000_000;
 
     public int m_iID;
     public int m_iValue;
@@ -22,8 +22,8 @@ public class G_MissionProgressData
     internal void Count(BigInteger iAmount, bool bAdd)
     {
         // Amounts of more than 32 bits count as the most.
-        long iChange = iAmount > int.MaxValue ? iMost : iAmount < int.MinValue ? int.MinValue : (long)iAmount;
-        m_iValue = (int)Math.Clamp((bAdd ? m_iValue : 0L) + iChange, int.MinValue, iMost);
+        long iChange = iAmount > int.MaxValue ? m_iMost : iAmount < int.MinValue ? int.MinValue : (long)iAmount;
+        m_iValue = (int)Math.Clamp((bAdd ? m_iValue : 0L) + iChange, int.MinValue, m_iMost);
     }
 
     /// <summary>Sets the state that belongs to the value. A repeat mission keeps counting past its target.</summary>
@@ -47,7 +47,7 @@ public class G_MissionProgressData
             return;
         if (vRow.a_eType == GT_MissionType.Complete_Level_Account)
             m_iValue = G_UserDataMGR.a_instance.a_vUserAccountData.a_iLevel;
-        m_iValue = Math.Min(m_iValue, iMost);
+        m_iValue = Math.Min(m_iValue, m_iMost);
         Settle(vRow);
     }
 

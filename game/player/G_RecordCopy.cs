@@ -12,7 +12,7 @@ namespace Lanternfall;
 /// </summary>
 public static class G_RecordCopy
 {
-    static readonly JsonSerializerOptions vOptions = new()
+    static readonly JsonSerializerOptions m_vOptions = new()
     {
         IncludeFields = true,
         // One value gone wrong must not end all saving.
@@ -22,11 +22,11 @@ public static class G_RecordCopy
     };
 
     public static string Write(object vRecord) =>
-        Convert.ToBase64String(JsonSerializer.SerializeToUtf8Bytes(vRecord, vRecord.GetType(), vOptions));
+        Convert.ToBase64String(JsonSerializer.SerializeToUtf8Bytes(vRecord, vRecord.GetType(), m_vOptions));
 
     /// <summary>Throws when the text is no copy of such a record.</summary>
     public static T Read<T>(string strCopy) =>
-        JsonSerializer.Deserialize<T>(Convert.FromBase64String(strCopy), vOptions) ?? throw new JsonException("The copy is empty.");
+        JsonSerializer.Deserialize<T>(Convert.FromBase64String(strCopy), m_vOptions) ?? throw new JsonException("The copy is empty.");
 
     static void DropProperties(JsonTypeInfo vType)
     {

@@ -5,7 +5,7 @@ namespace Lanternfall;
 /// <summary>What rewarded ads have brought: timed buffs, and when each summon tab was last free.</summary>
 public class G_UserADData : IServerDocument
 {
-    static readonly GT_SpawnTabType[] arrayTabs = Enum.GetValues<GT_SpawnTabType>().Where(e => e != GT_SpawnTabType.None).ToArray();
+    static readonly GT_SpawnTabType[] m_arrayTabs = Enum.GetValues<GT_SpawnTabType>().Where(e => e != GT_SpawnTabType.None).ToArray();
 
     public Dictionary<int, G_AdBuffDetailData> m_dicAdBuffs = [];
     /// <summary>The minimum time for never.</summary>
@@ -31,7 +31,7 @@ public class G_UserADData : IServerDocument
 
     public void AddNewSpawnADTime()
     {
-        foreach (var eTab in arrayTabs)
+        foreach (var eTab in m_arrayTabs)
             m_dicSpawnADTime.TryAdd(eTab, DateTime.MinValue);
     }
 
@@ -113,22 +113,22 @@ public class G_UserADData : IServerDocument
     public string GetSendServerData_AdBuffInfo() => G_ServerText.Join(m_dicAdBuffs.Values.Select(v =>
         $"{v.m_iBuffID}_{v.m_iLevel}_{v.m_iCurrentExp}_{G_ServerText.Float(v.m_fRemainTime)}"), G_ServerText.Empty);
 
-    string IServerDocument.Collection => "user-ad-data";
+    string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserAdData;
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {
-        vRow["adBuffInfo"] = GetSendServerData_AdBuffInfo();
-        vRow["baseAdInfo"] = GetSendServerData_BaseAdInfo();
+        vRow[G_Constant.m_strColumn_AdBuffInfo] = GetSendServerData_AdBuffInfo();
+        vRow[G_Constant.m_strColumn_BaseAdInfo] = GetSendServerData_BaseAdInfo();
     }
 
     public void ReadDocument(JsonNode vRow)
     {
-        if (vRow.Text("baseAdInfo") is { } strTabs)
+        if (vRow.Text(G_Constant.m_strColumn_BaseAdInfo) is { } strTabs)
             ReadTabs(strTabs);
-        foreach (var arrayFields in G_ServerText.Entries(vRow.Text("adBuffInfo"), 4))
+        foreach (var arrayFields in G_ServerText.Entries(vRow.Text(G_Constant.m_strColumn_AdBuffInfo), 4))
             if (G_ServerText.TryInts(arrayFields[..3], out var v) && G_ServerText.TryFloat(arrayFields[3], out float fRemainTime))
                 SetAdBuffData(v[0], v[1], v[2], fRemainTime);
-        vRow.Read("_id", ref m_strInDate);
+        vRow.Read(G_Constant.m_strColumn_ID, ref m_strInDate);
     }
 
     void ReadTabs(string strTabs)
@@ -138,7 +138,7 @@ public class G_UserADData : IServerDocument
         // A document without tabs is replaced by ours at once.
         if (iTabs == 1)
             G_DuvoBackendMGR.a_instance.UpdateUserAdData(static _ => { });
-        else if (iTabs == arrayTabs.Length)
+        else if (iTabs == m_arrayTabs.Length)
             foreach (var arrayFields in G_ServerText.Entries(strTabs, 2))
                 if (G_ServerText.TryInt(arrayFields[0], out int iTab) && G_ServerText.TryLong(arrayFields[1], out long iTime))
                     SetSpawnADTime((GT_SpawnTabType)iTab, iTime > 0 ? G_ServerText.ToTime(iTime) : DateTime.MinValue);

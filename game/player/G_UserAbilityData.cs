@@ -99,27 +99,27 @@ public class G_UserAbilityData : IServerDocument
         : string.Join('^', m_dicAbilityDatas.Select(v => string.Join('*', v.Value.Select(vLine =>
             $"{v.Key}_{vLine.m_iBaseID}_{G_ServerText.Rolled(vLine.m_fValue)}_{G_ServerText.Flag(vLine.m_bIsLocked)}"))));
 
-    string IServerDocument.Collection => "user-ability-data";
+    string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserAbilityData;
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {
-        vRow["abilityData"] = GetServerSendData();
-        vRow["selectedPreset"] = m_iSeletedPreset;
+        vRow[G_Constant.m_strColumn_AbilityData] = GetServerSendData();
+        vRow[G_Constant.m_strColumn_SelectedPreset] = m_iSeletedPreset;
     }
 
     public void ReadDocument(JsonNode vRow)
     {
         Clear();
-        vRow.Read("selectedPreset", ref m_iSeletedPreset);
+        vRow.Read(G_Constant.m_strColumn_SelectedPreset, ref m_iSeletedPreset);
         if (m_iSeletedPreset == 0)
             m_iSeletedPreset = 1;
-        foreach (var (iSlot, arrayFields) in G_ServerText.Items(vRow.Text("abilityData"), 4))
+        foreach (var (iSlot, arrayFields) in G_ServerText.Items(vRow.Text(G_Constant.m_strColumn_AbilityData), 4))
             if (G_ServerText.TryInt(arrayFields[0], out int iPreset) && G_ServerText.TryInt(arrayFields[1], out int iBaseID)
                 && G_ServerText.TryFloat(arrayFields[2], out float fValue))
             {
                 UpdateAbilityData(iPreset, iSlot, iBaseID, fValue);
                 UpdateAbilityLockState(iPreset, iSlot, G_ServerText.Flag(arrayFields[3]));
             }
-        vRow.Read("_id", ref m_strInDate);
+        vRow.Read(G_Constant.m_strColumn_ID, ref m_strInDate);
     }
 }

@@ -58,24 +58,24 @@ public class G_UserAccountData : IServerDocument
         return m_iLevel > iBefore;
     }
 
-    string IServerDocument.Collection => "user-account-data";
+    string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserAccountData;
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {
-        vRow["exp"] = m_strExp;
-        vRow["lastAccessTime"] = G_ServerText.ToStamp(m_vLastAccessTime);
-        vRow["level"] = m_iLevel;
+        vRow[G_Constant.m_strColumn_AccountExp] = m_strExp;
+        vRow[G_Constant.m_strColumn_LastAccessTime] = G_ServerText.ToStamp(m_vLastAccessTime);
+        vRow[G_Constant.m_strColumn_AccountLevel] = m_iLevel;
     }
 
     public void ReadDocument(JsonNode vRow)
     {
-        if (G_ServerText.TryInt(vRow.Text("level") ?? "1", out int iLevel) && iLevel >= 1)
+        if (G_ServerText.TryInt(vRow.Text(G_Constant.m_strColumn_AccountLevel) ?? "1", out int iLevel) && iLevel >= 1)
             m_iLevel = iLevel;
         // Anything but digits would make every later gain of experience fail.
-        string strExp = vRow.Text("exp") ?? "0";
+        string strExp = vRow.Text(G_Constant.m_strColumn_AccountExp) ?? "0";
         if (strExp.Length > 0 && strExp.All(char.IsAsciiDigit))
             m_strExp = strExp;
-        vRow.Read("lastAccessTime", ref m_vLastAccessTime);
-        vRow.Read("_id", ref m_strInDate);
+        vRow.Read(G_Constant.m_strColumn_LastAccessTime, ref m_vLastAccessTime);
+        vRow.Read(G_Constant.m_strColumn_ID, ref m_strInDate);
     }
 }

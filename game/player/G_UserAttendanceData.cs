@@ -68,14 +68,14 @@ public class G_UserAttendanceData : IServerDocument
     static bool TryTime(string strTime, out DateTime vTime) =>
         DateTime.TryParse(strTime, CultureInfo.InvariantCulture, out vTime) || DateTime.TryParse(strTime, CultureInfo.CurrentCulture, out vTime);
 
-    string IServerDocument.Collection => "user-attendance-data";
+    string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserAttendanceData;
 
-    public void WriteDocument(IDictionary<string, object> vRow) => vRow["attendanceData"] = GetSendServerData();
+    public void WriteDocument(IDictionary<string, object> vRow) => vRow[G_Constant.m_strColumn_AttendanceData] = GetSendServerData();
 
     public void ReadDocument(JsonNode vRow)
     {
-        SetAttendanceData(vRow.Text("attendanceData"));
-        vRow.Read("_id", ref m_strInDate);
+        SetAttendanceData(vRow.Text(G_Constant.m_strColumn_AttendanceData));
+        vRow.Read(G_Constant.m_strColumn_ID, ref m_strInDate);
     }
 }
 

@@ -24,22 +24,22 @@ public class G_UserBaseData : IServerDocument
 
     public void Clear() => m_strUserID = m_strNickname = m_strPlatform = m_strDeviceToken = m_strLastVersion = m_strInDate = "";
 
-    string IServerDocument.Collection => "user-base-data";
+    string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserBaseData;
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {
-        vRow["deviceToken"] = m_strDeviceToken;
-        vRow["lastVersion"] = m_strLastVersion;
-        vRow["nickname"] = m_strNickname;
-        vRow["platform"] = m_strPlatform;
+        vRow[G_Constant.m_strColumn_DeviceToken] = m_strDeviceToken;
+        vRow[G_Constant.m_strColumn_LastVersion] = m_strLastVersion;
+        vRow[G_Constant.m_strColumn_Nickname] = m_strNickname;
+        vRow[G_Constant.m_strColumn_Platform] = m_strPlatform;
     }
 
     public void ReadDocument(JsonNode vRow)
     {
-        vRow.Read("deviceToken", ref m_strDeviceToken);
-        vRow.Read("lastVersion", ref m_strLastVersion);
-        vRow.Read("nickname", ref m_strNickname);
-        vRow.Read("platform", ref m_strPlatform);
-        vRow.Read("_id", ref m_strInDate);
+        vRow.Read(G_Constant.m_strColumn_DeviceToken, ref m_strDeviceToken);
+        vRow.Read(G_Constant.m_strColumn_LastVersion, ref m_strLastVersion);
+        vRow.Read(G_Constant.m_strColumn_Nickname, ref m_strNickname);
+        vRow.Read(G_Constant.m_strColumn_Platform, ref m_strPlatform);
+        vRow.Read(G_Constant.m_strColumn_ID, ref m_strInDate);
     }
 }

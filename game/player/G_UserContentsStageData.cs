@@ -56,29 +56,29 @@ public class G_UserContentsStageData : IServerDocument
         G_UserDataMGR.a_instance.SaveUserContentsStageData();
     }
 
-    string IServerDocument.Collection => "user-contents-stage-data";
+    string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserContentsStageData;
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {
-        vRow["levelArchangelsTower"] = m_iArchangelsTowerStageID;
-        vRow["levelConquestStage"] = m_iConquestStageID;
-        vRow["levelKingsArsenal"] = m_iKingsArsenalStageID;
-        vRow["levelNormalStage"] = m_iNormalStageID;
-        vRow["levelSagesTower"] = m_iSagesTowerStageID;
-        vRow["levelTempleDestiny"] = m_iTempleDestinyStageID;
-        vRow["levelWingTestStage"] = m_iWingTestStageID;
+        vRow[G_Constant.m_strColumn_ArchangelsTowerLevel] = m_iArchangelsTowerStageID;
+        vRow[G_Constant.m_strColumn_ConquestStageLevel] = m_iConquestStageID;
+        vRow[G_Constant.m_strColumn_KingsArsenalLevel] = m_iKingsArsenalStageID;
+        vRow[G_Constant.m_strColumn_NormalStageLevel] = m_iNormalStageID;
+        vRow[G_Constant.m_strColumn_SagesTowerLevel] = m_iSagesTowerStageID;
+        vRow[G_Constant.m_strColumn_TempleDestinyLevel] = m_iTempleDestinyStageID;
+        vRow[G_Constant.m_strColumn_WingTestStageLevel] = m_iWingTestStageID;
     }
 
     public void ReadDocument(JsonNode vRow)
     {
-        vRow.Read("levelArchangelsTower", ref m_iArchangelsTowerStageID);
-        if (G_ServerText.TryInt(vRow.Text("levelConquestStage"), out int iConquest))
+        vRow.Read(G_Constant.m_strColumn_ArchangelsTowerLevel, ref m_iArchangelsTowerStageID);
+        if (G_ServerText.TryInt(vRow.Text(G_Constant.m_strColumn_ConquestStageLevel), out int iConquest))
             a_iConquestStageID = iConquest;
-        vRow.Read("levelKingsArsenal", ref m_iKingsArsenalStageID);
-        vRow.Read("levelNormalStage", ref m_iNormalStageID);
-        vRow.Read("levelSagesTower", ref m_iSagesTowerStageID);
-        vRow.Read("levelTempleDestiny", ref m_iTempleDestinyStageID);
-        vRow.Read("levelWingTestStage", ref m_iWingTestStageID);
-        vRow.Read("_id", ref m_strInDate);
+        vRow.Read(G_Constant.m_strColumn_KingsArsenalLevel, ref m_iKingsArsenalStageID);
+        vRow.Read(G_Constant.m_strColumn_NormalStageLevel, ref m_iNormalStageID);
+        vRow.Read(G_Constant.m_strColumn_SagesTowerLevel, ref m_iSagesTowerStageID);
+        vRow.Read(G_Constant.m_strColumn_TempleDestinyLevel, ref m_iTempleDestinyStageID);
+        vRow.Read(G_Constant.m_strColumn_WingTestStageLevel, ref m_iWingTestStageID);
+        vRow.Read(G_Constant.m_strColumn_ID, ref m_strInDate);
     }
 }

@@ -5,7 +5,7 @@ namespace Lanternfall;
 /// <summary>Every balance of the player. All gains and spends go through <see cref="UpdateCurrency"/>; none falls below 0.</summary>
 public class G_UserCurrencyData : IServerDocument
 {
-    static readonly GT_CurrencyType[] arrayAll = Enum.GetValues<GT_CurrencyType>().Where(e => e != GT_CurrencyType.None).ToArray();
+    static readonly GT_CurrencyType[] m_arrayAll = Enum.GetValues<GT_CurrencyType>().Where(e => e != GT_CurrencyType.None).ToArray();
 
     /// <summary>Decimal digits by currency.</summary>
     public Dictionary<GT_CurrencyType, string> m_dicCurrencys = [];
@@ -19,7 +19,7 @@ public class G_UserCurrencyData : IServerDocument
     {
         m_strInDate = "";
         m_dicCurrencys.Clear();
-        foreach (var eType in arrayAll)
+        foreach (var eType in m_arrayAll)
             m_dicCurrencys.Add(eType, "0");
     }
 
@@ -84,15 +84,15 @@ public class G_UserCurrencyData : IServerDocument
 
     public string GetSendServerData() => G_ServerText.Join(m_dicCurrencys.Select(v => $"{(int)v.Key}*{v.Value}"));
 
-    string IServerDocument.Collection => "user-currency-data";
+    string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserCurrencyData;
 
-    public void WriteDocument(IDictionary<string, object> vRow) => vRow["currencyData"] = GetSendServerData();
+    public void WriteDocument(IDictionary<string, object> vRow) => vRow[G_Constant.m_strColumn_UserCurrencyData] = GetSendServerData();
 
     public void ReadDocument(JsonNode vRow)
     {
-        foreach (var arrayPair in G_ServerText.Entries(vRow.Text("currencyData"), 2, '*'))
+        foreach (var arrayPair in G_ServerText.Entries(vRow.Text(G_Constant.m_strColumn_UserCurrencyData), 2, '*'))
             if (G_ServerText.TryInt(arrayPair[0], out int iType) && BigInteger.TryParse(arrayPair[1], out var iAmount))
                 SetCurrency((GT_CurrencyType)iType, iAmount);
-        vRow.Read("_id", ref m_strInDate);
+        vRow.Read(G_Constant.m_strColumn_ID, ref m_strInDate);
     }
 }

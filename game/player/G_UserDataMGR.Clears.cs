@@ -3,11 +3,14 @@ namespace Lanternfall;
 public partial class G_UserDataMGR
 {
     // Keys of the device copies, in the order in which the records are wiped.
-    static readonly string[] arrayRecordKeys =
+    static readonly string[] m_arrayRecordKeys =
     [
-        "UserOptionData", "UserLocalData", "UserBaseData", "UserAccountData", "UserCurrencyData", "UserGrowthData", "UserStatData",
-        "UserEquipmentData", "UserSkillEquippedData", "UserSkillOwnedData", "UserAbilityData", "UserGameProgressData", "UserMissionData",
-        "UserShopData", "UserAD", "UserRankingData", "UserAttendance", "UserBackendFlagData",
+        G_Constant.m_strSAVE_KEY_UserOptionData, G_Constant.m_strSAVE_KEY_UserLocalData, G_Constant.m_strSAVE_KEY_UserBaseData,
+        G_Constant.m_strSAVE_KEY_UserAccountData, G_Constant.m_strSAVE_KEY_UserCurrencyData, G_Constant.m_strSAVE_KEY_UserGrowthData,
+        G_Constant.m_strSAVE_KEY_UserStatData, G_Constant.m_strSAVE_KEY_UserEquipmentData, G_Constant.m_strSAVE_KEY_UserSkillEquippedData,
+        G_Constant.m_strSAVE_KEY_UserSkillOwnedData, G_Constant.m_strSAVE_KEY_UserAbilityData, G_Constant.m_strSAVE_KEY_UserContentsStageData,
+        G_Constant.m_strSAVE_KEY_UserMissionData, G_Constant.m_strSAVE_KEY_UserShopData, G_Constant.m_strSAVE_KEY_UserADData,
+        G_Constant.m_strSAVE_KEY_UserRankingData, G_Constant.m_strSAVE_KEY_UserAttendanceData, G_Constant.m_strSAVE_KEY_UserBackendFlagData,
     ];
 
     /// <summary>Every record back to a new player's; when forced, its device copy goes too. Language and region stay.</summary>
@@ -15,7 +18,7 @@ public partial class G_UserDataMGR
     {
         if (bForced)
         {
-            foreach (string strKey in arrayRecordKeys)
+            foreach (string strKey in m_arrayRecordKeys)
                 Forget(strKey);
             Host.Current.Store.Flush();
         }
@@ -47,9 +50,9 @@ public partial class G_UserDataMGR
     {
         ClearAllData(bForced);
         var vStore = Host.Current.Store;
-        vStore.Delete(strLanguageKey);
+        vStore.Delete(G_Constant.m_strSAVE_KEY_Language);
         m_eServerIndex = GT_ServerIndex.None;
-        vStore.Delete(strServerIndexKey);
+        vStore.Delete(G_Constant.m_strSAVE_KEY_ServerIndex);
         vStore.Flush();
     }
 

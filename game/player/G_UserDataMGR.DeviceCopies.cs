@@ -6,12 +6,10 @@ namespace Lanternfall;
 /// </summary>
 public partial class G_UserDataMGR
 {
-    const string strLanguageKey = "GameLanguage", strServerIndexKey = "GameServerIndex";
-
     /// <summary>
     /// Set while a first sign-in isn't through. "load": the server's copy of the records counts as newest.
     /// </summary>
-    public const string strSignInUnfinished = "SignInUnfinished";
+    public const string m_strSignInUnfinished = "SignInUnfinished";
 
     readonly Dictionary<string, object> m_dicUnsaved = [];
 
@@ -79,7 +77,7 @@ public partial class G_UserDataMGR
             strAside = $"{strKey}.unreadable{i}";
         vStore.Set(strAside, strCopy);
         vStore.Delete(strKey);
-        vStore.Set(strSignInUnfinished, "load");
+        vStore.Set(m_strSignInUnfinished, "load");
         vStore.Flush();
         Log.Error($"G_UserDataMGR :: Load :: the device copy {strKey} can't be read and is kept as {strAside} :: {vFault.GetType().Name}");
     }
@@ -125,31 +123,31 @@ public partial class G_UserDataMGR
         Host.Current.Store.Delete(strKey);
     }
 
-    public G_UserBackendFlagData LoadUserBackendFlagData() => Load<G_UserBackendFlagData>("UserBackendFlagData");
-    public G_UserLocalData LoadUserLocalData() => Load<G_UserLocalData>("UserLocalData");
-    public G_UserBaseData LoadUserBaseData() => Load<G_UserBaseData>("UserBaseData");
-    public G_UserAccountData LoadUserAccountData() => Load<G_UserAccountData>("UserAccountData");
-    public G_UserSkillOwnedData LoadUserSkillOwnedData() => Load<G_UserSkillOwnedData>("UserSkillOwnedData");
-    public G_UserEquipmentData LoadUserEquipmentData() => Load<G_UserEquipmentData>("UserEquipmentData");
-    public G_UserAbilityData LoadUserAbilityData() => Load<G_UserAbilityData>("UserAbilityData");
-    public G_UserContentsStageData LoadUserContentsStageData() => Load<G_UserContentsStageData>("UserGameProgressData");
-    public G_UserMissionData LoadUserMissionData() => Load<G_UserMissionData>("UserMissionData");
-    public G_UserShopData LoadUserShopData() => Load<G_UserShopData>("UserShopData");
-    public G_UserADData LoadUserAdData() => Load<G_UserADData>("UserAD");
-    public G_UserRankingData LoadUserRankingData() => Load<G_UserRankingData>("UserRankingData");
-    public G_UserAttendanceData LoadUserAttendanceData() => Load<G_UserAttendanceData>("UserAttendance");
+    public G_UserBackendFlagData LoadUserBackendFlagData() => Load<G_UserBackendFlagData>(G_Constant.m_strSAVE_KEY_UserBackendFlagData);
+    public G_UserLocalData LoadUserLocalData() => Load<G_UserLocalData>(G_Constant.m_strSAVE_KEY_UserLocalData);
+    public G_UserBaseData LoadUserBaseData() => Load<G_UserBaseData>(G_Constant.m_strSAVE_KEY_UserBaseData);
+    public G_UserAccountData LoadUserAccountData() => Load<G_UserAccountData>(G_Constant.m_strSAVE_KEY_UserAccountData);
+    public G_UserSkillOwnedData LoadUserSkillOwnedData() => Load<G_UserSkillOwnedData>(G_Constant.m_strSAVE_KEY_UserSkillOwnedData);
+    public G_UserEquipmentData LoadUserEquipmentData() => Load<G_UserEquipmentData>(G_Constant.m_strSAVE_KEY_UserEquipmentData);
+    public G_UserAbilityData LoadUserAbilityData() => Load<G_UserAbilityData>(G_Constant.m_strSAVE_KEY_UserAbilityData);
+    public G_UserContentsStageData LoadUserContentsStageData() => Load<G_UserContentsStageData>(G_Constant.m_strSAVE_KEY_UserContentsStageData);
+    public G_UserMissionData LoadUserMissionData() => Load<G_UserMissionData>(G_Constant.m_strSAVE_KEY_UserMissionData);
+    public G_UserShopData LoadUserShopData() => Load<G_UserShopData>(G_Constant.m_strSAVE_KEY_UserShopData);
+    public G_UserADData LoadUserAdData() => Load<G_UserADData>(G_Constant.m_strSAVE_KEY_UserADData);
+    public G_UserRankingData LoadUserRankingData() => Load<G_UserRankingData>(G_Constant.m_strSAVE_KEY_UserRankingData);
+    public G_UserAttendanceData LoadUserAttendanceData() => Load<G_UserAttendanceData>(G_Constant.m_strSAVE_KEY_UserAttendanceData);
 
     public G_UserOptionData LoadUserOptionData()
     {
-        var vRecord = Load<G_UserOptionData>("UserOptionData");
+        var vRecord = Load<G_UserOptionData>(G_Constant.m_strSAVE_KEY_UserOptionData);
         vRecord.FillMissing();
         return vRecord;
     }
 
     public G_UserCurrencyData LoadUserCurrencyData()
     {
-        bool bStored = IsStored("UserCurrencyData");
-        var vRecord = Load<G_UserCurrencyData>("UserCurrencyData");
+        bool bStored = IsStored(G_Constant.m_strSAVE_KEY_UserCurrencyData);
+        var vRecord = Load<G_UserCurrencyData>(G_Constant.m_strSAVE_KEY_UserCurrencyData);
         if (!bStored)
             return vRecord;
         // Currencies that came later than the copy.
@@ -166,7 +164,7 @@ public partial class G_UserDataMGR
 
     public G_UserGrowthData LoadUserGrowthData()
     {
-        var vRecord = Load<G_UserGrowthData>("UserGrowthData");
+        var vRecord = Load<G_UserGrowthData>(G_Constant.m_strSAVE_KEY_UserGrowthData);
         if (vRecord.m_dicCoreRunes is null || vRecord.m_dicPartsRunes is null)
             G_GameMGR.a_instance.a_bUpdateRuneInfo = true;
         vRecord.m_dicCoreRunes ??= [];
@@ -176,8 +174,8 @@ public partial class G_UserDataMGR
 
     public G_UserStatData LoadUserStatData()
     {
-        bool bStored = IsStored("UserStatData");
-        var vRecord = Load<G_UserStatData>("UserStatData");
+        bool bStored = IsStored(G_Constant.m_strSAVE_KEY_UserStatData);
+        var vRecord = Load<G_UserStatData>(G_Constant.m_strSAVE_KEY_UserStatData);
         if (!bStored)
             return vRecord;
         if (vRecord.m_dicArtifactStatData is null)
@@ -191,53 +189,53 @@ public partial class G_UserDataMGR
 
     public G_UserSkillEquippedData LoadUserSkillEquippedData()
     {
-        var vRecord = Load<G_UserSkillEquippedData>("UserSkillEquippedData");
+        var vRecord = Load<G_UserSkillEquippedData>(G_Constant.m_strSAVE_KEY_UserSkillEquippedData);
         vRecord.CheckAndCreateFirstData();
         return vRecord;
     }
 
     bool IsStored(string strKey) => m_dicUnsaved.ContainsKey(strKey) || Host.Current.Store.GetText(strKey).Length > 0;
 
-    public void SaveUserBackendFlagData() => Save("UserBackendFlagData", ref m_vUserBackendFlagData, LoadUserBackendFlagData);
-    public void SaveUserOptionData() => Save("UserOptionData", ref m_vUserOptionData, LoadUserOptionData);
-    public void SaveUserLocalData() => Save("UserLocalData", ref m_vUserLocalData, LoadUserLocalData);
-    public void SaveUserBaseData() => Save("UserBaseData", ref m_vUserBaseData, LoadUserBaseData);
-    public void SaveUserAccountData() => Save("UserAccountData", ref m_vUserAccountData, LoadUserAccountData);
-    public void SaveUserCurrencyData() => Save("UserCurrencyData", ref m_vUserCurrencyData, LoadUserCurrencyData);
-    public void SaveUserGrowthData() => Save("UserGrowthData", ref m_vUserGrowthData, LoadUserGrowthData);
-    public void SaveUserStatData() => Save("UserStatData", ref m_vUserStatData, LoadUserStatData);
-    public void SaveUserSkillOwnedData() => Save("UserSkillOwnedData", ref m_vUserSkillOwnedData, LoadUserSkillOwnedData);
-    public void SaveUserSkillEquippedData() => Save("UserSkillEquippedData", ref m_vUserSkillEquippedData, LoadUserSkillEquippedData);
-    public void SaveUserEquipmentData() => Save("UserEquipmentData", ref m_vUserEquipmentData, LoadUserEquipmentData);
-    public void SaveUserAbilityData() => Save("UserAbilityData", ref m_vUserAbilityData, LoadUserAbilityData);
-    public void SaveUserContentsStageData() => Save("UserGameProgressData", ref m_vUserContentsStageData, LoadUserContentsStageData);
-    public void SaveUserMissionData() => Save("UserMissionData", ref m_vUserMissionData, LoadUserMissionData);
-    public void SaveUserShopData() => Save("UserShopData", ref m_vUserShopData, LoadUserShopData);
-    public void SaveUserADData() => Save("UserAD", ref m_vUserADData, LoadUserAdData);
-    public void SaveUserRankingData() => Save("UserRankingData", ref m_vUserRankingData, LoadUserRankingData);
-    public void SaveUserAttendanceData() => Save("UserAttendance", ref m_vUserAttendanceData, LoadUserAttendanceData);
+    public void SaveUserBackendFlagData() => Save(G_Constant.m_strSAVE_KEY_UserBackendFlagData, ref m_vUserBackendFlagData, LoadUserBackendFlagData);
+    public void SaveUserOptionData() => Save(G_Constant.m_strSAVE_KEY_UserOptionData, ref m_vUserOptionData, LoadUserOptionData);
+    public void SaveUserLocalData() => Save(G_Constant.m_strSAVE_KEY_UserLocalData, ref m_vUserLocalData, LoadUserLocalData);
+    public void SaveUserBaseData() => Save(G_Constant.m_strSAVE_KEY_UserBaseData, ref m_vUserBaseData, LoadUserBaseData);
+    public void SaveUserAccountData() => Save(G_Constant.m_strSAVE_KEY_UserAccountData, ref m_vUserAccountData, LoadUserAccountData);
+    public void SaveUserCurrencyData() => Save(G_Constant.m_strSAVE_KEY_UserCurrencyData, ref m_vUserCurrencyData, LoadUserCurrencyData);
+    public void SaveUserGrowthData() => Save(G_Constant.m_strSAVE_KEY_UserGrowthData, ref m_vUserGrowthData, LoadUserGrowthData);
+    public void SaveUserStatData() => Save(G_Constant.m_strSAVE_KEY_UserStatData, ref m_vUserStatData, LoadUserStatData);
+    public void SaveUserSkillOwnedData() => Save(G_Constant.m_strSAVE_KEY_UserSkillOwnedData, ref m_vUserSkillOwnedData, LoadUserSkillOwnedData);
+    public void SaveUserSkillEquippedData() => Save(G_Constant.m_strSAVE_KEY_UserSkillEquippedData, ref m_vUserSkillEquippedData, LoadUserSkillEquippedData);
+    public void SaveUserEquipmentData() => Save(G_Constant.m_strSAVE_KEY_UserEquipmentData, ref m_vUserEquipmentData, LoadUserEquipmentData);
+    public void SaveUserAbilityData() => Save(G_Constant.m_strSAVE_KEY_UserAbilityData, ref m_vUserAbilityData, LoadUserAbilityData);
+    public void SaveUserContentsStageData() => Save(G_Constant.m_strSAVE_KEY_UserContentsStageData, ref m_vUserContentsStageData, LoadUserContentsStageData);
+    public void SaveUserMissionData() => Save(G_Constant.m_strSAVE_KEY_UserMissionData, ref m_vUserMissionData, LoadUserMissionData);
+    public void SaveUserShopData() => Save(G_Constant.m_strSAVE_KEY_UserShopData, ref m_vUserShopData, LoadUserShopData);
+    public void SaveUserADData() => Save(G_Constant.m_strSAVE_KEY_UserADData, ref m_vUserADData, LoadUserAdData);
+    public void SaveUserRankingData() => Save(G_Constant.m_strSAVE_KEY_UserRankingData, ref m_vUserRankingData, LoadUserRankingData);
+    public void SaveUserAttendanceData() => Save(G_Constant.m_strSAVE_KEY_UserAttendanceData, ref m_vUserAttendanceData, LoadUserAttendanceData);
 
     public void LoadUserLanguageData()
     {
         var vStore = Host.Current.Store;
-        if (!vStore.Has(strLanguageKey))
-            vStore.Set(strLanguageKey, (int)SystemLanguages.OfDevice);
-        m_eSystemLanguage = (SystemLanguage)vStore.GetNumber(strLanguageKey);
+        if (!vStore.Has(G_Constant.m_strSAVE_KEY_Language))
+            vStore.Set(G_Constant.m_strSAVE_KEY_Language, (int)SystemLanguages.OfDevice);
+        m_eSystemLanguage = (SystemLanguage)vStore.GetNumber(G_Constant.m_strSAVE_KEY_Language);
     }
 
     public void SaveUserLanguageData(SystemLanguage eLanguage)
     {
         m_eSystemLanguage = eLanguage;
-        Host.Current.Store.Set(strLanguageKey, (int)eLanguage);
+        Host.Current.Store.Set(G_Constant.m_strSAVE_KEY_Language, (int)eLanguage);
     }
 
     public void LoadUserServerIndexData() =>
-        m_eServerIndex = (GT_ServerIndex)Host.Current.Store.GetNumber(strServerIndexKey, (int)GT_ServerIndex.None);
+        m_eServerIndex = (GT_ServerIndex)Host.Current.Store.GetNumber(G_Constant.m_strSAVE_KEY_ServerIndex, (int)GT_ServerIndex.None);
 
     public void SaveUserServerIndexData(GT_ServerIndex eServerIndex)
     {
         m_eServerIndex = eServerIndex;
-        Host.Current.Store.Set(strServerIndexKey, (int)eServerIndex);
+        Host.Current.Store.Set(G_Constant.m_strSAVE_KEY_ServerIndex, (int)eServerIndex);
         Host.Current.Store.Flush();
     }
 }

@@ -6,7 +6,7 @@ namespace Lanternfall;
 /// </summary>
 public partial class G_UserDataMGR : G_SimpleMGR<G_UserDataMGR>
 {
-    const float fDeferredSaveTime = 2;
+    const float m_fDeferredSaveTime = 2;
 
     float m_fSaveTimer;
     public bool m_bFlag_UserSaveByKillMonster;
@@ -169,7 +169,7 @@ public partial class G_UserDataMGR : G_SimpleMGR<G_UserDataMGR>
         if (G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI is not { } vHud)
             return;
         m_fSaveTimer += Time.FixedStep;
-        if (m_fSaveTimer < fDeferredSaveTime)
+        if (m_fSaveTimer < m_fDeferredSaveTime)
             return;
         m_fSaveTimer = 0;
         if (!m_bFlag_UserSaveByKillMonster)

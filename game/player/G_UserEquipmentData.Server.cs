@@ -24,41 +24,41 @@ public partial class G_UserEquipmentData
     static string SummonLog<T>(Dictionary<int, T> dicItems, Func<int, GT_Grade?> vGetGrade) where T : G_EquipmentBase =>
         dicItems.Count == 0 ? G_ServerText.Empty : Write(dicItems.Values.Where(v => vGetGrade(v.m_iID) > GT_Grade.A_Plus), "");
 
-    string IServerDocument.Collection => "user-equipment-data";
+    string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserEquipmentData;
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {
-        vRow["costumeData"] = GetSendServerData_Costume();
-        vRow["extraData"] = GetSendServerData_Extra();
-        vRow["mountData"] = GetSendServerData_Mount();
-        vRow["supportUnitData"] = GetSendServerData_SupportUnit();
-        vRow["wingData"] = GetSendServerData_Wing();
-        vRow["wingEnchantData"] = GetSendSeverData_WingEnchant();
+        vRow[G_Constant.m_strColumn_CostumeData] = GetSendServerData_Costume();
+        vRow[G_Constant.m_strColumn_ExtraData] = GetSendServerData_Extra();
+        vRow[G_Constant.m_strColumn_MountData] = GetSendServerData_Mount();
+        vRow[G_Constant.m_strColumn_SupportUnitData] = GetSendServerData_SupportUnit();
+        vRow[G_Constant.m_strColumn_WingData] = GetSendServerData_Wing();
+        vRow[G_Constant.m_strColumn_WingEnchantData] = GetSendSeverData_WingEnchant();
     }
 
     public void ReadDocument(JsonNode vRow)
     {
-        foreach (var arrayFields in G_ServerText.Entries(vRow.Text("mountData"), 5))
+        foreach (var arrayFields in G_ServerText.Entries(vRow.Text(G_Constant.m_strColumn_MountData), 5))
             if (ReadItem(arrayFields, out var v, out float fPotential))
                 UpdateMountData(v[0], v[1], v[2], v[3], fPotential);
-        ReadRunes(vRow.Text("extraData") ?? "");
-        foreach (var arrayFields in G_ServerText.Entries(vRow.Text("supportUnitData"), 4))
+        ReadRunes(vRow.Text(G_Constant.m_strColumn_ExtraData) ?? "");
+        foreach (var arrayFields in G_ServerText.Entries(vRow.Text(G_Constant.m_strColumn_SupportUnitData), 4))
             if (G_ServerText.TryInts(arrayFields, out var v))
                 UpdateSupportUnitData(v[0], v[1], v[2], v[3]);
-        foreach (var arrayFields in G_ServerText.Entries(vRow.Text("wingData"), 5))
+        foreach (var arrayFields in G_ServerText.Entries(vRow.Text(G_Constant.m_strColumn_WingData), 5))
             if (G_ServerText.TryInts(arrayFields[..4], out var v))
                 UpdateWingData(v[0], v[1], v[2], G_ServerText.Flag(arrayFields[4]), v[3]);
-        foreach (var arrayFields in G_ServerText.Entries(vRow.Text("costumeData"), 5))
+        foreach (var arrayFields in G_ServerText.Entries(vRow.Text(G_Constant.m_strColumn_CostumeData), 5))
             if (ReadItem(arrayFields, out var v, out float fPotential))
                 UpdateCostumeData(v[0], v[1], v[2], v[3], fPotential);
-        foreach (var (iSlot, arrayFields) in G_ServerText.Items(vRow.Text("wingEnchantData"), 4))
+        foreach (var (iSlot, arrayFields) in G_ServerText.Items(vRow.Text(G_Constant.m_strColumn_WingEnchantData), 4))
             if (G_ServerText.TryInt(arrayFields[0], out int iWing) && G_ServerText.TryInt(arrayFields[1], out int iBaseID)
                 && G_ServerText.TryFloat(arrayFields[2], out float fValue))
             {
                 UpdateEnchantData_Wing(iWing, iSlot, iBaseID, fValue);
                 UpdateEnchantLockState_Wing(iWing, iSlot, G_ServerText.Flag(arrayFields[3]));
             }
-        vRow.Read("_id", ref m_strInDate);
+        vRow.Read(G_Constant.m_strColumn_ID, ref m_strInDate);
     }
 
     static bool ReadItem(string[] arrayFields, out int[] arrayNumbers, out float fPotential)

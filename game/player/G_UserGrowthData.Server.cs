@@ -23,45 +23,45 @@ public partial class G_UserGrowthData
             .Select(v => G_ServerText.Join(v.m_vNEList.Select(vPet => $"{v.m_iPresetID}_{vPet.m_iSlotID}_{vPet.m_iID}"), cMark: '*')));
     }
 
-    string IServerDocument.Collection => "user-growth-data";
+    string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserGrowthData;
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {
-        vRow["coreExtraData"] = GetServerSendCoreExtraData();
-        vRow["equippedData"] = GetServerSendEquipmentData();
-        vRow["extraData"] = GetServerSendExtraData();
-        vRow["level"] = m_iLevel;
-        vRow["selectedExtraPreset"] = m_iExtraPresetID;
-        vRow["selectedSUPreset"] = m_iSUPresetID;
-        vRow["supportUnitData"] = GetServerSendSupportUnitData();
+        vRow[G_Constant.m_strColumn_CoreExtraData] = GetServerSendCoreExtraData();
+        vRow[G_Constant.m_strColumn_EquippedData] = GetServerSendEquipmentData();
+        vRow[G_Constant.m_strColumn_ExtraData] = GetServerSendExtraData();
+        vRow[G_Constant.m_strColumn_Level] = m_iLevel;
+        vRow[G_Constant.m_strColumn_SelectedExtraPreset] = m_iExtraPresetID;
+        vRow[G_Constant.m_strColumn_SelectedSUPreset] = m_iSUPresetID;
+        vRow[G_Constant.m_strColumn_SupportUnitData] = GetServerSendSupportUnitData();
     }
 
     public void ReadDocument(JsonNode vRow)
     {
-        m_iLevel = G_ServerText.TryInt(vRow.Text("level") ?? "1", out int iLevel) ? iLevel : m_iLevel;
-        foreach (var arrayFields in G_ServerText.Entries(vRow.Text("equippedData"), 2))
+        m_iLevel = G_ServerText.TryInt(vRow.Text(G_Constant.m_strColumn_Level) ?? "1", out int iLevel) ? iLevel : m_iLevel;
+        foreach (var arrayFields in G_ServerText.Entries(vRow.Text(G_Constant.m_strColumn_EquippedData), 2))
             if (G_ServerText.TryEnum(arrayFields[0], out GT_EquipmentType eType) && G_ServerText.TryInt(arrayFields[1], out int iID))
                 SetSEID(eType, iID);
 
         // Two fields: slot or preset and rune key. Three: the older form with place and rune id.
-        foreach (var arrayFields in G_ServerText.Entries(vRow.Text("coreExtraData"), 2))
+        foreach (var arrayFields in G_ServerText.Entries(vRow.Text(G_Constant.m_strColumn_CoreExtraData), 2))
             if (G_ServerText.TryInt(arrayFields[0], out int iSlot))
                 UpdateCoreRune(iSlot, arrayFields[1]);
-        foreach (var arrayFields in G_ServerText.Entries(vRow.Text("coreExtraData"), 3))
+        foreach (var arrayFields in G_ServerText.Entries(vRow.Text(G_Constant.m_strColumn_CoreExtraData), 3))
             if (G_ServerText.TryInts(arrayFields, out var arrayOld))
                 UpdateCoreExtraEquippedID(arrayOld[0], arrayOld[1], arrayOld[2]);
-        foreach (var (_, arrayFields) in G_ServerText.Items(vRow.Text("extraData"), 2))
+        foreach (var (_, arrayFields) in G_ServerText.Items(vRow.Text(G_Constant.m_strColumn_ExtraData), 2))
             if (G_ServerText.TryInt(arrayFields[0], out int iPreset))
                 InsertPartsRune(iPreset, arrayFields[1]);
-        foreach (var (_, arrayFields) in G_ServerText.Items(vRow.Text("extraData"), 3))
+        foreach (var (_, arrayFields) in G_ServerText.Items(vRow.Text(G_Constant.m_strColumn_ExtraData), 3))
             if (G_ServerText.TryInts(arrayFields, out var arrayOld))
                 AddPIEID(GT_EquipmentType.Extra, arrayOld[0], arrayOld[1], arrayOld[2]);
-        vRow.Read("selectedExtraPreset", ref m_iExtraPresetID);
+        vRow.Read(G_Constant.m_strColumn_SelectedExtraPreset, ref m_iExtraPresetID);
 
-        foreach (var (_, arrayFields) in G_ServerText.Items(vRow.Text("supportUnitData"), 3))
+        foreach (var (_, arrayFields) in G_ServerText.Items(vRow.Text(G_Constant.m_strColumn_SupportUnitData), 3))
             if (G_ServerText.TryInts(arrayFields, out var arrayPet))
                 AddNEID(GT_EquipmentType.SupportUnit, arrayPet[0], arrayPet[1], arrayPet[2]);
-        vRow.Read("selectedSUPreset", ref m_iSUPresetID);
-        vRow.Read("_id", ref m_strInDate);
+        vRow.Read(G_Constant.m_strColumn_SelectedSUPreset, ref m_iSUPresetID);
+        vRow.Read(G_Constant.m_strColumn_ID, ref m_strInDate);
     }
 }

@@ -7,9 +7,9 @@ namespace Lanternfall;
 /// </summary>
 public partial class G_UserGrowthData : IServerDocument, IJsonOnDeserializing
 {
-    const int iMostPets = 3;
+    const int m_iMostPets = 3;
 
-    static readonly GT_EquipmentType[] arrayWearable = Enum.GetValues<GT_EquipmentType>()
+    static readonly GT_EquipmentType[] m_arrayWearable = Enum.GetValues<GT_EquipmentType>()
         .Where(e => e is not (GT_EquipmentType.None or GT_EquipmentType.Extra or GT_EquipmentType.SupportUnit)).ToArray();
 
     public int m_iLevel = 1;
@@ -45,7 +45,7 @@ public partial class G_UserGrowthData : IServerDocument, IJsonOnDeserializing
         m_strInDate = "";
         m_iLevel = 1;
         m_dicSEIDs.Clear();
-        foreach (var eType in arrayWearable)
+        foreach (var eType in m_arrayWearable)
             m_dicSEIDs.Add(eType, 0);
         m_dicPNEIDs.Clear();
         m_dicPNEIDs.Add(GT_EquipmentType.SupportUnit, []);
@@ -84,14 +84,14 @@ public partial class G_UserGrowthData : IServerDocument, IJsonOnDeserializing
 
     public void AddNEID(GT_EquipmentType eType, int iPresetID, int iSlotID, int iID)
     {
-        if (Presets(eType, nameof(AddNEID)) is { } vPresets && GetOrAdd(vPresets, iPresetID) is var vPreset && vPreset.GetNEListCount() < iMostPets)
+        if (Presets(eType, nameof(AddNEID)) is { } vPresets && GetOrAdd(vPresets, iPresetID) is var vPreset && vPreset.GetNEListCount() < m_iMostPets)
             vPreset.AddNE(iSlotID, iID);
     }
 
     /// <summary>Fills the slot or replaces its pet. A full preset stays as it is.</summary>
     public void UpdateNEID(GT_EquipmentType eType, int iPresetID, int iSlotID, int iID)
     {
-        if (Presets(eType, nameof(UpdateNEID)) is not { } vPresets || GetOrAdd(vPresets, iPresetID) is var vPreset && vPreset.GetNEListCount() >= iMostPets)
+        if (Presets(eType, nameof(UpdateNEID)) is not { } vPresets || GetOrAdd(vPresets, iPresetID) is var vPreset && vPreset.GetNEListCount() >= m_iMostPets)
             return;
         G_NEData? vEntry = null;
         vPreset.GetNEData(iSlotID, ref vEntry);

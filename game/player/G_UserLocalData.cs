@@ -9,7 +9,7 @@ namespace Lanternfall;
 public class G_UserLocalData : IServerDocument
 {
     /// <summary>Above this the ruby counter stands still.</summary>
-    public const int iMostUsedRuby = 1_999_999_999;
+    public const int m_iMostUsedRuby = 1_999_999_999;
 
     public bool m_bFirstStart;
     public int m_iLastStageContentsID;
@@ -81,7 +81,7 @@ public class G_UserLocalData : IServerDocument
     /// <summary>Counts spent rubies up to the mark where the counter stops; true when it counted.</summary>
     public bool AddUsedRuby(int iAmount)
     {
-        if (m_iUsedRuby > iMostUsedRuby)
+        if (m_iUsedRuby > m_iMostUsedRuby)
             return false;
         m_iUsedRuby = (int)Math.Min((long)m_iUsedRuby + iAmount, int.MaxValue);
         return true;
@@ -114,20 +114,20 @@ public class G_UserLocalData : IServerDocument
         G_UserDataMGR.a_instance.SaveUserLocalData();
     }
 
-    string IServerDocument.Collection => "user-instance-data";
+    string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserInstanceData;
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {
-        vRow["lastQuitTime"] = G_ServerText.ToStamp(m_vLastQuitTime);
-        vRow["playTime"] = m_iPlayTime;
-        vRow["usedRuby"] = m_iUsedRuby.ToString();
+        vRow[G_Constant.m_strColumn_LastQuitTime] = G_ServerText.ToStamp(m_vLastQuitTime);
+        vRow[G_Constant.m_strColumn_PlayTime] = m_iPlayTime;
+        vRow[G_Constant.m_strColumn_UsedRuby] = m_iUsedRuby.ToString();
     }
 
     public void ReadDocument(JsonNode vRow)
     {
-        vRow.Read("lastQuitTime", ref m_vLastQuitTime);
-        vRow.Read("playTime", ref m_iPlayTime);
-        vRow.Read("usedRuby", ref m_iUsedRuby);
-        vRow.Read("_id", ref m_strInDate);
+        vRow.Read(G_Constant.m_strColumn_LastQuitTime, ref m_vLastQuitTime);
+        vRow.Read(G_Constant.m_strColumn_PlayTime, ref m_iPlayTime);
+        vRow.Read(G_Constant.m_strColumn_UsedRuby, ref m_iUsedRuby);
+        vRow.Read(G_Constant.m_strColumn_ID, ref m_strInDate);
     }
 }

@@ -56,8 +56,9 @@ public class G_UserMailData
 
     internal static G_UserMailData? Read(JsonNode? vRow)
     {
-        if (vRow.Text("_id") is not { } strID || vRow.Text("title") is not { } strTitle || vRow.Text("content") is not { } strContent
-            || vRow.Text("items") is null || !G_ServerText.TryLong(vRow.Text("expiredAt"), out long iExpire))
+        if (vRow.Text(G_Constant.m_strColumn_ID) is not { } strID || vRow.Text(G_Constant.m_strColumn_Title) is not { } strTitle
+            || vRow.Text(G_Constant.m_strColumn_Content) is not { } strContent
+            || vRow.Text(G_Constant.m_strColumn_Items) is null || !G_ServerText.TryLong(vRow.Text(G_Constant.m_strColumn_ExpiredAt), out long iExpire))
             return null;
         var vMail = new G_UserMailData
         {
@@ -66,7 +67,7 @@ public class G_UserMailData
             m_strContent = strContent,
             m_vExpireDate = G_ServerText.ToTime(iExpire),
         };
-        vMail.SetAttachmentData(vRow!["items"]);
+        vMail.SetAttachmentData(vRow![G_Constant.m_strColumn_Items]);
         return vMail;
     }
 
@@ -82,9 +83,10 @@ public class G_UserMailData
     public void SetAttachmentData(JsonNode? vJsonData)
     {
         foreach (var vRow in vJsonData as JsonArray ?? [])
-            if (vRow.Text("NAME") is { } strName && G_ServerText.TryInt(vRow.Text("CHART_TYPE"), out int iChart)
-                && G_ServerText.TryInt(vRow.Text("TYPE"), out int iSubType) && G_ServerText.TryInt(vRow.Text("VALUE"), out int iValue)
-                && G_ServerText.TryInt(vRow.Text("amount"), out int iAmount))
+            if (vRow.Text(G_Constant.m_strColumn_NAME) is { } strName && G_ServerText.TryInt(vRow.Text(G_Constant.m_strColumn_CHART_TYPE), out int iChart)
+                && G_ServerText.TryInt(vRow.Text(G_Constant.m_strColumn_TYPE), out int iSubType)
+                && G_ServerText.TryInt(vRow.Text(G_Constant.m_strColumn_VALUE), out int iValue)
+                && G_ServerText.TryInt(vRow.Text(G_Constant.m_strColumn_Amount), out int iAmount))
                 m_vAttachmentDataList.Add(new G_UserMailAttachmentData
                 {
                     m_eChartType = (GT_MailChartType)iChart, m_iSubType = iSubType, m_iValue = iValue, m_strName = strName, m_iAmount = iAmount,

@@ -36,18 +36,18 @@ public partial class G_UserMissionData
         }
     }
 
-    string IServerDocument.Collection => "user-mission";
+    string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserMissionData;
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {
-        vRow["missionData"] = GetSendServerData_Mission();
-        vRow["questData"] = GetSendServerData_GuideQuest();
+        vRow[G_Constant.m_strColumn_MissionData] = GetSendServerData_Mission();
+        vRow[G_Constant.m_strColumn_QuestData] = GetSendServerData_GuideQuest();
     }
 
     public void ReadDocument(JsonNode vRow)
     {
-        SetGuideQuestData(vRow.Text("questData") ?? "");
-        SetMissionData(vRow.Text("missionData") ?? "");
-        vRow.Read("_id", ref m_strInDate);
+        SetGuideQuestData(vRow.Text(G_Constant.m_strColumn_QuestData) ?? "");
+        SetMissionData(vRow.Text(G_Constant.m_strColumn_MissionData) ?? "");
+        vRow.Read(G_Constant.m_strColumn_ID, ref m_strInDate);
     }
 }

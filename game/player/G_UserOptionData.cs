@@ -3,7 +3,7 @@ namespace Lanternfall;
 /// <summary>The player's settings and a few markers that belong to this device alone.</summary>
 public class G_UserOptionData
 {
-    public const int iFirstStopAbility = 4, iFirstStopEnchant = 4, iFirstStopPotential = 3;
+    public const int m_iFirstStopAbility = 4, m_iFirstStopEnchant = 4, m_iFirstStopPotential = 3;
 
     public bool m_bBGMState;
     public bool m_bSEState;
@@ -83,9 +83,9 @@ public class G_UserOptionData
         m_iChancePackageOrder = -1;
         m_iChancePackageCount = 0;
         m_vChancePackageEndTime = m_vChancePackageDelayOverTime = DateTime.MinValue;
-        m_iStopRarityAbility = iFirstStopAbility;
-        m_iStopRarityEnchant = iFirstStopEnchant;
-        m_iStopRarityPotential = iFirstStopPotential;
+        m_iStopRarityAbility = m_iFirstStopAbility;
+        m_iStopRarityEnchant = m_iFirstStopEnchant;
+        m_iStopRarityPotential = m_iFirstStopPotential;
         m_iFirstAdBuffLog = 1;
     }
 
@@ -93,11 +93,11 @@ public class G_UserOptionData
     public void FillMissing()
     {
         if (m_iStopRarityAbility == 0)
-            m_iStopRarityAbility = iFirstStopAbility;
+            m_iStopRarityAbility = m_iFirstStopAbility;
         if (m_iStopRarityEnchant == 0)
-            m_iStopRarityEnchant = iFirstStopEnchant;
+            m_iStopRarityEnchant = m_iFirstStopEnchant;
         if (m_iStopRarityPotential == 0)
-            m_iStopRarityPotential = iFirstStopPotential;
+            m_iStopRarityPotential = m_iFirstStopPotential;
         if (m_iFirstAdBuffLog == 0)
             m_iFirstAdBuffLog = 1;
     }

@@ -75,7 +75,7 @@ public class G_UserRankingBaseData
     public void GetPrimaryKey(ref SortedDictionary<string, object> vRetList)
     {
         if (vRetList is not null)
-            vRetList["_id"] = m_strInDate;
+            vRetList[G_Constant.m_strColumn_ID] = m_strInDate;
     }
 
     /// <summary>0: nothing to read, 1: the player's own row, 2: an entry of a listing.</summary>
@@ -83,12 +83,12 @@ public class G_UserRankingBaseData
     {
         if (vData is null)
             return 0;
-        if (vData.Text("_id") is { } strID)
+        if (vData.Text(G_Constant.m_strColumn_ID) is { } strID)
         {
             m_strInDate = strID;
             return 1;
         }
-        vData.Read("ranking", ref m_iRank);
+        vData.Read(G_Constant.m_strColumn_Ranking_Rank, ref m_iRank);
         return 2;
     }
 
@@ -125,8 +125,8 @@ public class G_UserRanking_TreasureHouse : G_UserRankingBaseData
 
     public override void GetServerSendData(ref SortedDictionary<string, object> vRetList)
     {
-        vRetList["score"] = m_iScore;
-        vRetList["bestDamage"] = $"{GetEquipmentInfo()}^{m_strBestDamage}";
+        vRetList[G_Constant.m_strColumn_Ranking_Score] = m_iScore;
+        vRetList[G_Constant.m_strColumn_Ranking_BestDamage] = $"{GetEquipmentInfo()}^{m_strBestDamage}";
     }
 
     public override void SetRankingData(ref JsonNode? vData)
@@ -134,8 +134,8 @@ public class G_UserRanking_TreasureHouse : G_UserRankingBaseData
         int iType = GetRankingLoadType(ref vData);
         if (iType == 0)
             return;
-        vData.Read(iType == 1 ? "score" : "target", ref m_iScore);
-        m_strBestDamage = GetSixth(vData.Text(iType == 1 ? "bestDamage" : "note")) ?? m_strBestDamage;
+        vData.Read(iType == 1 ? G_Constant.m_strColumn_Ranking_Score : G_Constant.m_strColumn_Ranking_Target, ref m_iScore);
+        m_strBestDamage = GetSixth(vData.Text(iType == 1 ? G_Constant.m_strColumn_Ranking_BestDamage : G_Constant.m_strColumn_Ranking_Note)) ?? m_strBestDamage;
         if (m_iScore == 0 || m_strBestDamage.Length == 0)
             m_strBestDamage = "0";
         base.SetRankingData(ref vData);
@@ -156,8 +156,8 @@ public class G_UserRanking_Stage : G_UserRankingBaseData
 
     public override void GetServerSendData(ref SortedDictionary<string, object> vRetList)
     {
-        vRetList["stage"] = m_iStageID;
-        vRetList["simpleInfo"] = GetEquipmentInfo();
+        vRetList[G_Constant.m_strColumn_Ranking_Stage] = m_iStageID;
+        vRetList[G_Constant.m_strColumn_Ranking_SimpleInfo] = GetEquipmentInfo();
     }
 
     public override void SetRankingData(ref JsonNode? vData)
@@ -165,7 +165,7 @@ public class G_UserRanking_Stage : G_UserRankingBaseData
         int iType = GetRankingLoadType(ref vData);
         if (iType == 0)
             return;
-        vData.Read(iType == 1 ? "stage" : "target", ref m_iStageID);
+        vData.Read(iType == 1 ? G_Constant.m_strColumn_Ranking_Stage : G_Constant.m_strColumn_Ranking_Target, ref m_iStageID);
         base.SetRankingData(ref vData);
     }
 }
@@ -183,8 +183,8 @@ public class G_UserRanking_BattlePower : G_UserRankingBaseData
         var vUnit = G_GameFieldMGR.a_vCharUnit;
         BigInteger iPower = vUnit == null || vUnit.m_vStatus is null ? 0 : vUnit.m_vStatus.a_iBattlePower;
         m_iScore = GetScore(iPower);
-        vRetList["score"] = m_iScore;
-        vRetList["battlepower"] = $"{GetEquipmentInfo()}^{G_Calculator.GetLargeValue(iPower)}";
+        vRetList[G_Constant.m_strColumn_Ranking_Score] = m_iScore;
+        vRetList[G_Constant.m_strColumn_Ranking_BattlePower] = $"{GetEquipmentInfo()}^{G_Calculator.GetLargeValue(iPower)}";
     }
 
     /// <summary>A thousand points for each digit; a plain double can't hold the larger powers.</summary>
@@ -201,8 +201,8 @@ public class G_UserRanking_BattlePower : G_UserRankingBaseData
         int iType = GetRankingLoadType(ref vData);
         if (iType == 0)
             return;
-        vData.Read(iType == 1 ? "score" : "target", ref m_iScore);
-        m_strBattlePower = GetSixth(vData.Text(iType == 1 ? "battlepower" : "note")) ?? m_strBattlePower;
+        vData.Read(iType == 1 ? G_Constant.m_strColumn_Ranking_Score : G_Constant.m_strColumn_Ranking_Target, ref m_iScore);
+        m_strBattlePower = GetSixth(vData.Text(iType == 1 ? G_Constant.m_strColumn_Ranking_BattlePower : G_Constant.m_strColumn_Ranking_Note)) ?? m_strBattlePower;
         base.SetRankingData(ref vData);
     }
 }

@@ -5,9 +5,6 @@ namespace Lanternfall;
 /// <summary>What was bought and claimed, and the levels of the summon tabs. Callers save and flag after a change.</summary>
 public partial class G_UserShopData : IServerDocument
 {
-    /// <summary>The product that takes the ads away.</summary>
-    public const int iRemoveAdProduct = 601003;
-
     public Dictionary<int, G_UserPassData> m_dicPassData = [];
     public Dictionary<int, G_UserPurchaseData> m_dicPurchaseData = [];
     public Dictionary<GT_SpawnTabType, G_UserSpawnData> m_dicSpawnData = [];
@@ -115,7 +112,7 @@ public partial class G_UserShopData : IServerDocument
                 m_dicPurchaseData[v[0]] = new G_UserPurchaseData { m_iProductID = v[0], m_iBuyCount = v[1] };
         // Whoever has a record of this product has bought it once, also when its count was reset.
         var vLocal = G_UserDataMGR.a_instance.a_vUserLocalData;
-        if (m_dicPurchaseData.ContainsKey(iRemoveAdProduct) && !vLocal.a_bRemoveAdState)
+        if (m_dicPurchaseData.ContainsKey(G_Constant.m_iAdRemovePackageProductID) && !vLocal.a_bRemoveAdState)
         {
             vLocal.a_bRemoveAdState = true;
             G_UserDataMGR.a_instance.SaveUserLocalData();
@@ -130,24 +127,24 @@ public partial class G_UserShopData : IServerDocument
                 m_dicSpawnData[eTab] = new G_UserSpawnData(eTab, v[0], v[1], v[2]);
     }
 
-    string IServerDocument.Collection => "user-shop";
+    string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserShopData;
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {
-        vRow["passInfo"] = GetSendServerData_Pass();
-        vRow["purchaseInfo"] = GetSendServerData_Purchase();
-        vRow["summonInfo"] = GetSendServerData_Spawn();
+        vRow[G_Constant.m_strColumn_PassInfo] = GetSendServerData_Pass();
+        vRow[G_Constant.m_strColumn_PurchaseInfo] = GetSendServerData_Purchase();
+        vRow[G_Constant.m_strColumn_SummonInfo] = GetSendServerData_Spawn();
     }
 
     public void ReadDocument(JsonNode vRow)
     {
-        if (vRow.Text("summonInfo") is { } strSpawn)
+        if (vRow.Text(G_Constant.m_strColumn_SummonInfo) is { } strSpawn)
             SetSpawnData(strSpawn);
-        if (vRow.Text("purchaseInfo") is { } strPurchase)
+        if (vRow.Text(G_Constant.m_strColumn_PurchaseInfo) is { } strPurchase)
             SetPurchaseData(strPurchase);
-        if (vRow.Text("passInfo") is { } strPass)
+        if (vRow.Text(G_Constant.m_strColumn_PassInfo) is { } strPass)
             SetPassData(strPass);
-        vRow.Read("_id", ref m_strInDate);
+        vRow.Read(G_Constant.m_strColumn_ID, ref m_strInDate);
     }
 }
 

@@ -5,7 +5,7 @@ namespace Lanternfall;
 /// <summary>Five presets of six skill slots; 0 is an empty slot. Callers save and flag after a change.</summary>
 public class G_UserSkillEquippedData : IServerDocument
 {
-    const int iPresets = 5;
+    const int m_iPresets = 5;
 
     public string m_strInDate = "";
     public int m_iSelectedPresetID;
@@ -29,7 +29,7 @@ public class G_UserSkillEquippedData : IServerDocument
     public void CheckAndCreateFirstData()
     {
         if (m_dicPresetList.Count == 0)
-            for (int i = 0; i < iPresets; i++)
+            for (int i = 0; i < m_iPresets; i++)
                 m_dicPresetList.Add(i, [.. new int[G_Constant.m_iSkillSlotMaxCount]]);
     }
 
@@ -87,25 +87,25 @@ public class G_UserSkillEquippedData : IServerDocument
 
     public string GetSendServerData() => G_ServerText.Join(m_dicPresetList.Select(v => $"{v.Key}_{string.Join('_', v.Value)}"));
 
-    string IServerDocument.Collection => "user-skill-equipped-data";
+    string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserSkillEquippedData;
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {
-        vRow["lastPresetIndex"] = m_iSelectedPresetID;
-        vRow["presetInfo"] = GetSendServerData();
+        vRow[G_Constant.m_strColumnLastPresetIndex] = m_iSelectedPresetID;
+        vRow[G_Constant.m_strColumnPresetInfo] = GetSendServerData();
     }
 
     public void ReadDocument(JsonNode vRow)
     {
-        G_ServerText.TryInt(vRow.Text("lastPresetIndex"), out m_iSelectedPresetID);
+        G_ServerText.TryInt(vRow.Text(G_Constant.m_strColumnLastPresetIndex), out m_iSelectedPresetID);
         CheckAndCreateFirstData();
-        if (vRow.Text("presetInfo") is { } strPresets)
+        if (vRow.Text(G_Constant.m_strColumnPresetInfo) is { } strPresets)
         {
             m_dicPresetList.Clear();
             foreach (var arrayFields in G_ServerText.Entries(strPresets, 1 + G_Constant.m_iSkillSlotMaxCount))
                 if (G_ServerText.TryInts(arrayFields, out var arrayIDs))
                     m_dicPresetList[arrayIDs[0]] = [.. arrayIDs[1..]];
         }
-        vRow.Read("_id", ref m_strInDate);
+        vRow.Read(G_Constant.m_strColumn_ID, ref m_strInDate);
     }
 }

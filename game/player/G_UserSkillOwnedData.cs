@@ -77,16 +77,16 @@ public class G_UserSkillOwnedData : IServerDocument
             .Select(v => v.GetSendServerData()));
     }
 
-    string IServerDocument.Collection => "user-skill-owned-data";
+    string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserSkillOwnedData;
 
-    public void WriteDocument(IDictionary<string, object> vRow) => vRow["skillOwnedData"] = GetSendServerData();
+    public void WriteDocument(IDictionary<string, object> vRow) => vRow[G_Constant.m_strColumn_SkillOwnedData] = GetSendServerData();
 
     public void ReadDocument(JsonNode vRow)
     {
-        foreach (var arrayFields in G_ServerText.Entries(vRow.Text("skillOwnedData"), 4))
+        foreach (var arrayFields in G_ServerText.Entries(vRow.Text(G_Constant.m_strColumn_SkillOwnedData), 4))
             if (G_ServerText.TryInts(arrayFields, out var v))
                 UpdateSkillData(v[0], v[1], v[2], v[3]);
-        vRow.Read("_id", ref m_strInDate);
+        vRow.Read(G_Constant.m_strColumn_ID, ref m_strInDate);
     }
 }
 

@@ -87,25 +87,25 @@ public class G_UserStatData : IServerDocument, IJsonOnDeserializing
 
     static string Write(Dictionary<GT_BaseStatType, int> dicLevels) => G_ServerText.Join(dicLevels.Select(v => $"{(int)v.Key}*{v.Value}"));
 
-    string IServerDocument.Collection => "user-stat-data";
+    string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserStatData;
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {
-        vRow["artifactStatData"] = GetServerSendData_ArtifactStat();
-        vRow["baseStatData"] = GetServerSendData_BaseStat();
-        vRow["propertyStatData"] = GetServerSendData_PropertyStat();
-        vRow["wingStatData"] = GetServerSendData_WingStat();
+        vRow[G_Constant.m_strColumn_ArtifactStatData] = GetServerSendData_ArtifactStat();
+        vRow[G_Constant.m_strColumn_BaseStatData] = GetServerSendData_BaseStat();
+        vRow[G_Constant.m_strColumn_PropertyStatData] = GetServerSendData_PropertyStat();
+        vRow[G_Constant.m_strColumn_WingStatData] = GetServerSendData_WingStat();
     }
 
     public void ReadDocument(JsonNode vRow)
     {
-        Read(vRow.Text("baseStatData"), SetBaseStatValue);
-        Read(vRow.Text("propertyStatData"), SetPropertyStatValue);
-        Read(vRow.Text("wingStatData"), SetWingStatValue);
-        foreach (var arrayPair in G_ServerText.Entries(vRow.Text("artifactStatData"), 2, '*'))
+        Read(vRow.Text(G_Constant.m_strColumn_BaseStatData), SetBaseStatValue);
+        Read(vRow.Text(G_Constant.m_strColumn_PropertyStatData), SetPropertyStatValue);
+        Read(vRow.Text(G_Constant.m_strColumn_WingStatData), SetWingStatValue);
+        foreach (var arrayPair in G_ServerText.Entries(vRow.Text(G_Constant.m_strColumn_ArtifactStatData), 2, '*'))
             if (G_ServerText.TryInts(arrayPair, out var arrayValues))
                 SetArtifactStatValue(arrayValues[0], arrayValues[1]);
-        vRow.Read("_id", ref m_strInDate);
+        vRow.Read(G_Constant.m_strColumn_ID, ref m_strInDate);
     }
 
     static void Read(string? strText, Action<GT_BaseStatType, int> vSet)

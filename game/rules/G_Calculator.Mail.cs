@@ -5,7 +5,7 @@ namespace Lanternfall;
 // What letters and coupons bring: one small object from the server for each reward.
 public static partial class G_Calculator
 {
-    const int iDone = 0, iRunesFull = 1, iNoRow = 2, iIncomplete = 3, iNoMail = 4;
+    const int m_iDone = 0, m_iRunesFull = 1, m_iNoRow = 2, m_iIncomplete = 3, m_iNoMail = 4;
 
     /// <summary>0 applied, 1 rune bag full, 2 a table row is missing, 3 incomplete data.</summary>
     public static int ApplyReceiveMail(ref JsonNode? vJsonData, ref List<G_UIRewardInfoClass>? vRetData) => Apply(vJsonData, ref vRetData, bMail: true);
@@ -15,19 +15,19 @@ public static partial class G_Calculator
 
     static int Apply(JsonNode? vData, ref List<G_UIRewardInfoClass>? vRetData, bool bMail)
     {
-        if (!G_ServerText.TryInt(vData.Text("CHART_TYPE"), out int iChart) || !G_ServerText.TryInt(vData.Text("TYPE"), out int iType)
-            || !G_ServerText.TryInt(vData.Text("VALUE"), out int iValue) || !G_ServerText.TryInt(vData.Text("amount"), out int iAmount))
-            return iIncomplete;
+        if (!G_ServerText.TryInt(vData.Text(G_Constant.m_strColumn_CHART_TYPE), out int iChart) || !G_ServerText.TryInt(vData.Text(G_Constant.m_strColumn_TYPE), out int iType)
+            || !G_ServerText.TryInt(vData.Text(G_Constant.m_strColumn_VALUE), out int iValue) || !G_ServerText.TryInt(vData.Text(G_Constant.m_strColumn_Amount), out int iAmount))
+            return m_iIncomplete;
         vRetData ??= [];
         int iCode = (GT_MailChartType)iChart switch
         {
-            GT_MailChartType.Currency => Currency((GT_CurrencyType)iType) is null ? iNoRow : Give(GT_RewardType.Currency, GT_EquipmentType.None, iType, iAmount, ref vRetData),
+            GT_MailChartType.Currency => Currency((GT_CurrencyType)iType) is null ? m_iNoRow : Give(GT_RewardType.Currency, GT_EquipmentType.None, iType, iAmount, ref vRetData),
             GT_MailChartType.Item => ApplyItem((GT_EquipmentType)iType, iValue, iAmount, ref vRetData),
             GT_MailChartType.Skill => Give(GT_RewardType.Skill, GT_EquipmentType.None, iType, iAmount, ref vRetData),
             GT_MailChartType.CS => ApplyProduct(iValue, ref vRetData, bMail),
-            _ => iDone,
+            _ => m_iDone,
         };
-        if (iCode == iDone)
+        if (iCode == m_iDone)
             G_ServerLogger.InsertBalances("Contents", bMail ? "Mail Receive" : "Coupon Receive");
         return iCode;
     }
@@ -39,13 +39,13 @@ public static partial class G_Calculator
     {
         var vOwned = Player.a_vUserEquipmentData;
         if (eKind == GT_EquipmentType.Wing && !vOwned.m_dicWings.ContainsKey(iID) && Wing(iID) is null)
-            return iNoRow;
+            return m_iNoRow;
         // A placeholder of a costume that was only looked at doesn't count as owned.
         bool bCostume = eKind == GT_EquipmentType.Costume && (!vOwned.m_dicCostumes.TryGetValue(iID, out var vCostume) || vCostume.m_iCount == 0);
         if (bCostume)
             vOwned.m_dicCostumes.Remove(iID);
         int iCode = Give(GT_RewardType.Item, eKind, iID, iAmount, ref vRetData);
-        if (bCostume && iCode == iDone)
+        if (bCostume && iCode == m_iDone)
             vOwned.m_dicCostumes[iID].m_iCount = iAmount;
         return iCode;
     }
@@ -54,8 +54,8 @@ public static partial class G_Calculator
     static int ApplyProduct(int iProductID, ref List<G_UIRewardInfoClass>? vRetData, bool bMail)
     {
         if (Row<G_ProductData>(GT_DataTable.Product, iProductID) is not { } vProduct)
-            return iNoRow;
-        int iCode = iDone;
+            return m_iNoRow;
+        int iCode = m_iDone;
         if (vProduct.a_eType == GT_ProductType.Pass)
         {
             if (BuyCount(iProductID) == 0)
@@ -90,7 +90,7 @@ public static partial class G_Calculator
             Player.SaveUserLocalData();
             vScene?.UpdateADBuffUI_RemoveAd();
         }
-        return iDone;
+        return m_iDone;
     }
 
     static void CountPurchase(G_ProductData vProduct)
@@ -110,7 +110,7 @@ public static partial class G_Calculator
     {
         G_UserMailData? vMail = null;
         Player.a_vUserMailBoxData.GetMailData(strMailKey, ref vMail);
-        return vMail is null ? iNoMail : Fits(vMail, Player.FreeRunes) ? iDone : iRunesFull;
+        return vMail is null ? m_iNoMail : Fits(vMail, Player.FreeRunes) ? m_iDone : m_iRunesFull;
     }
 
     /// <summary>The ids of the mails that receiving all at once must leave, joined by ",".</summary>

@@ -6,7 +6,7 @@ namespace Lanternfall;
 // Numbers as texts: stats with their units, and the short form of large amounts.
 public static partial class G_Calculator
 {
-    const int iMostLetters = 156;
+    const int m_iMostLetters = 156;
 
     static string Format(string strFormat, double dValue) => dValue.ToString(strFormat, CultureInfo.InvariantCulture);
 
@@ -55,8 +55,8 @@ public static partial class G_Calculator
         if (iValue < 1000)
             return strDigits;
         int iLetter = (strDigits.Length - 1) / 3;
-        if (iLetter >= iMostLetters)
-            return strDigits[..^(iMostLetters * 3)] + Letter(iMostLetters - 1);
+        if (iLetter >= m_iMostLetters)
+            return strDigits[..^(m_iMostLetters * 3)] + Letter(m_iMostLetters - 1);
         int iLead = strDigits.Length - iLetter * 3;
         return $"{strDigits.AsSpan(0, iLead)}.{strDigits.AsSpan(iLead, 2)}{Letter(iLetter - 1)}";
     }

@@ -4,13 +4,13 @@ namespace Lanternfall;
 public static partial class G_Calculator
 {
     /// <summary>What each class of a line counts for, from Rare on: a better line counts for the lesser ones too.</summary>
-    static readonly GT_MissionType[] arrayAbilityClasses =
+    static readonly GT_MissionType[] m_arrayAbilityClasses =
     [
         GT_MissionType.GetClass_Ability_Grade_Rare, GT_MissionType.GetClass_Ability_Grade_Hero,
         GT_MissionType.GetClass_Ability_Grade_Legend, GT_MissionType.GetClass_Ability_Grade_Ancient,
     ];
 
-    static readonly GT_MissionType[] arrayEnchantClasses =
+    static readonly GT_MissionType[] m_arrayEnchantClasses =
     [
         GT_MissionType.GetClass_Enchant_Grade_Rare_Wing, GT_MissionType.GetClass_Enchant_Grade_Hero_Wing,
         GT_MissionType.GetClass_Enchant_Grade_Legend_Wing, GT_MissionType.GetClass_Enchant_Grade_Ancient_Wing,
@@ -20,7 +20,7 @@ public static partial class G_Calculator
     public static int GetNewAbilityValue(ref G_ConfirmedAbilityData? vLine)
     {
         int iGroup = Variable(GT_GlobalVariable.ABILITY_PROB_GROUP_ID);
-        return vLine is null || iGroup == 0 || !Roll(vLine, FindGroup(iGroup), arrayAbilityClasses, nameof(GetNewAbilityValue)) ? 0 : 1;
+        return vLine is null || iGroup == 0 || !Roll(vLine, FindGroup(iGroup), m_arrayAbilityClasses, nameof(GetNewAbilityValue)) ? 0 : 1;
     }
 
     /// <summary>The same for a wing, whose draw leaves out the sum of the weights.</summary>
@@ -31,7 +31,7 @@ public static partial class G_Calculator
             Say(nameof(GetNewEnchantValue_Wing), $"no line or no wing id : {iWingID}");
             return 0;
         }
-        return Roll(vLine, FindGroup(vWing.a_iProbGroupID), arrayEnchantClasses, nameof(GetNewEnchantValue_Wing), bWithSum: false) ? 1 : 0;
+        return Roll(vLine, FindGroup(vWing.a_iProbGroupID), m_arrayEnchantClasses, nameof(GetNewEnchantValue_Wing), bWithSum: false) ? 1 : 0;
     }
 
     static bool Roll(G_ConfirmedOption vLine, List<G_ProbabilityData>? vClasses, GT_MissionType[] arrayMissions, string strOperation, bool bWithSum = true)

@@ -83,24 +83,11 @@ public static partial class G_Calculator
     /// </summary>
     public static IEnumerator ProcessHideScreenBossEffect()
     {
-        if (BossMode() is { m_bBossFight: false })
+        if (G_GameFieldMGR.a_instance.a_vBossMode is { m_bBossFight: false })
             yield break;
         yield return Wait.Seconds(2);
         // The field may be another one by now.
-        if (BossMode() is { } vMode)
+        if (G_GameFieldMGR.a_instance.a_vBossMode is { } vMode)
             vMode.a_bBossSpawnAnimationComplete = true;
-    }
-
-    static G_FieldModeBaseCtrl? BossMode()
-    {
-        var (vGame, vField) = (G_GameMGR.a_instance, G_GameFieldMGR.a_instance);
-        G_FieldModeBaseCtrl? vMode = vGame.a_eGameMode == GT_FieldType.Wing_Trial ? vField.m_vFieldWingTrialCtrl : vGame.a_eSubType switch
-        {
-            GT_FieldSubType.Dungeon_TempleDestiny => vField.m_vFieldDungeonCtrl,
-            GT_FieldSubType.Stage_Conquest => vField.m_vFieldConquestCtrl,
-            GT_FieldSubType.Stage_Normal => vField.m_vFieldNormalCtrl,
-            _ => null,
-        };
-        return vMode == null ? null : vMode;
     }
 }

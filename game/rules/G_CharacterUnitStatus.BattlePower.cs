@@ -4,7 +4,7 @@ namespace Lanternfall;
 
 public partial class G_CharacterUnitStatus
 {
-    static readonly GT_BaseStatType[] arrayCounted =
+    static readonly GT_BaseStatType[] m_arrayCounted =
     [
         Base_Attack, Base_HP, Base_Defense, Base_Recovery, Base_Decrease_HitDamage, Base_AttackSpeed, Base_MoveSpeed, Base_Increase_SkillDamage,
         Base_CriticalRate, Base_CriticalDamage, Base_SuperCriticalRate, Base_SuperCriticalDamage, Base_HyperCriticalRate, Base_HyperCriticalDamage,
@@ -25,7 +25,7 @@ public partial class G_CharacterUnitStatus
         m_iPrevBattlePower = m_iBattlePower;
         UpdateBattlePowerVariables();
         m_iBattlePower = 0;
-        foreach (var eType in arrayCounted)
+        foreach (var eType in m_arrayCounted)
             m_iBattlePower += GetPowerScore(eType);
     }
 

@@ -6,26 +6,26 @@ namespace Lanternfall;
 /// </summary>
 public partial class G_StatValues
 {
-    internal const int iCount = 53;
-    const int iFlats = 4, iFirstBase = 101, iLastBase = 138, iFirstWing = 201, iLastWing = 215, iWingPlace = 38;
+    internal const int m_iCount = 53;
+    const int m_iFlats = 4, m_iFirstBase = 101, m_iLastBase = 138, m_iFirstWing = 201, m_iLastWing = 215, m_iWingPlace = 38;
 
-    readonly BigInteger[] m_arrayFlats = new BigInteger[iFlats];
-    readonly float[] m_arrayRates = new float[iCount];
+    readonly BigInteger[] m_arrayFlats = new BigInteger[m_iFlats];
+    readonly float[] m_arrayRates = new float[m_iCount];
 
     /// <summary>The stat's place in the arrays and in <see cref="G_StatSet"/>; -1 for none.</summary>
     internal static int Place(GT_BaseStatType eType) => (int)eType switch
     {
-        >= iFirstBase and <= iLastBase => (int)eType - iFirstBase,
-        >= iFirstWing and <= iLastWing => (int)eType - iFirstWing + iWingPlace,
+        >= m_iFirstBase and <= m_iLastBase => (int)eType - m_iFirstBase,
+        >= m_iFirstWing and <= m_iLastWing => (int)eType - m_iFirstWing + m_iWingPlace,
         _ => -1,
     };
 
     internal static GT_BaseStatType TypeAt(int iPlace) =>
-        (GT_BaseStatType)(iPlace < iWingPlace ? iPlace + iFirstBase : iPlace - iWingPlace + iFirstWing);
+        (GT_BaseStatType)(iPlace < m_iWingPlace ? iPlace + m_iFirstBase : iPlace - m_iWingPlace + m_iFirstWing);
 
-    internal static bool IsFlat(GT_BaseStatType eType) => (uint)Place(eType) < iFlats;
+    internal static bool IsFlat(GT_BaseStatType eType) => (uint)Place(eType) < m_iFlats;
 
-    public float this[GT_BaseStatType eType] => Place(eType) is var i && i >= iFlats ? m_arrayRates[i] : 0;
+    public float this[GT_BaseStatType eType] => Place(eType) is var i && i >= m_iFlats ? m_arrayRates[i] : 0;
 
     public BigInteger Flat(GT_BaseStatType eType) => IsFlat(eType) ? m_arrayFlats[Place(eType)] : BigInteger.Zero;
 
@@ -33,7 +33,7 @@ public partial class G_StatValues
     protected void Add(GT_BaseStatType eType, float fValue)
     {
         int i = Place(eType);
-        if (i >= iFlats)
+        if (i >= m_iFlats)
             m_arrayRates[i] += fValue;
         else if (i >= 0)
             m_arrayFlats[i] += Numbers.ToBig(fValue);
@@ -43,7 +43,7 @@ public partial class G_StatValues
     protected void Subtract(GT_BaseStatType eType, float fValue)
     {
         int i = Place(eType);
-        if (i >= iFlats)
+        if (i >= m_iFlats)
             m_arrayRates[i] = Math.Max(m_arrayRates[i] - fValue, 0);
         else if (i >= 0)
             m_arrayFlats[i] = BigInteger.Max(m_arrayFlats[i] - Numbers.ToBig(fValue), 0);
@@ -61,7 +61,7 @@ public partial class G_StatValues
         int i = Place(eType);
         ClearTargetStatus(eType);
         foreach (var vPart in vParts)
-            if (i >= iFlats)
+            if (i >= m_iFlats)
                 m_arrayRates[i] += vPart.m_arrayRates[i];
             else if (!vPart.m_arrayFlats[i].IsZero)
                 m_arrayFlats[i] += vPart.m_arrayFlats[i];
@@ -76,7 +76,7 @@ public partial class G_StatValues
     public void ClearTargetStatus(GT_BaseStatType eType)
     {
         int i = Place(eType);
-        if (i >= iFlats)
+        if (i >= m_iFlats)
             m_arrayRates[i] = 0;
         else if (i >= 0)
             m_arrayFlats[i] = BigInteger.Zero;

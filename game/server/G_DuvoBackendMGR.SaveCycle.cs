@@ -39,7 +39,7 @@ public partial class G_DuvoBackendMGR
 
     /// <summary>
     /// Will send every flagged document. Three things it must keep to, or players lose progress:
-    /// it doesn't start while <see cref="G_UserDataMGR.strSignInUnfinished"/> is set;
+    /// it doesn't start while <see cref="G_UserDataMGR.m_strSignInUnfinished"/> is set;
     /// it calls <see cref="G_UserDataMGR.SavePending"/> first, so that no device copy is older than the server's;
     /// a logout waits for it whatever was saved a second ago, and wipes the device only when all was sent.
     /// </summary>

@@ -4,7 +4,7 @@ namespace Lanternfall;
 public partial class G_DuvoBackendMGR
 {
     /// <summary>
-    /// Will load the player's documents. <see cref="G_UserDataMGR.strSignInUnfinished"/> is set to "load" and
+    /// Will load the player's documents. <see cref="G_UserDataMGR.m_strSignInUnfinished"/> is set to "load" and
     /// flushed before the device's records are wiped, and removed after the last answer: a start that finds it
     /// takes the server's copy for the newest, however the levels compare. Where the server's copy isn't newer,
     /// the device keeps its own level and experience and flags the account.

@@ -3,7 +3,7 @@ namespace Lanternfall;
 /// <summary>Resting after a dash, then ready. A ready dash begins by itself after a moment, and again until it succeeds.</summary>
 public class G_UIDashButtonCtrl : G_UIBase
 {
-    const float m_fCoolTime = 5, m_fAutoTime = 1.2f;
+    const float m_fAutoTime = 1.2f;
     static readonly Color m_vRestingColor = new(0.5f, 0.5f, 0.5f);
 
     /// <summary>Shown and counting.</summary>
@@ -31,7 +31,7 @@ public class G_UIDashButtonCtrl : G_UIBase
 
     void Rest()
     {
-        m_fCurrentCoolTime = m_fCoolTime;
+        m_fCurrentCoolTime = G_Constant.m_fDashCooltime;
         CoolTimeSetting(true);
     }
 
@@ -67,7 +67,7 @@ public class G_UIDashButtonCtrl : G_UIBase
 
     void ShowCoolTime()
     {
-        m_vSprite_cooltime.FillAmount = m_fCurrentCoolTime / m_fCoolTime;
+        m_vSprite_cooltime.FillAmount = m_fCurrentCoolTime / G_Constant.m_fDashCooltime;
         int iTime = (int)MathF.Ceiling(m_fCurrentCoolTime);
         if (iTime == m_iShownTime)
             return;

@@ -3,7 +3,7 @@ namespace Lanternfall;
 // The player keeps five presets of skills. After a change all skills of the new one cool down first.
 public partial class G_UISkillSystemCtrl
 {
-    const float m_fPresetCoolTime = 5, m_fRefusalTime = 1.5f;
+    const float m_fRefusalTime = 1.5f;
 
     /// <summary>Counts from 0; -1 before the first choice.</summary>
     protected int m_iSelectedPreset = -1;
@@ -62,7 +62,7 @@ public partial class G_UISkillSystemCtrl
         if (!m_bIsInit)
             return;
         ActiveAllCoolTime_AllPreset();
-        m_vPresetCoolEndTime = Time.LocalNow.AddSeconds(m_fPresetCoolTime);
+        m_vPresetCoolEndTime = Time.LocalNow.AddSeconds(G_Constant.m_fGlobalPresetCoolTime);
     }
 
     /// <summary>A screen has chosen another preset. The bar may refuse it.</summary>

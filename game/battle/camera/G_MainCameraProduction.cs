@@ -33,8 +33,6 @@ public partial class G_MainCameraProduction : G_Object
 
     public bool a_bBossCamMoveComplete => m_bBossCamMoveComplete;
 
-    static bool IsStage => G_GameFieldMGR.a_instance.a_eSubType is GT_FieldSubType.Stage_Normal or GT_FieldSubType.Stage_Conquest;
-
     /// <param name="vAnchor">Where the field wants the camera; this object stands there already.</param>
     public void ResetCtrl(SceneObject vAnchor)
     {
@@ -42,7 +40,7 @@ public partial class G_MainCameraProduction : G_Object
             return;
         (m_vMainCamera, m_vFieldCamera) = (vScene.m_vMainCamera, vScene.m_vFieldCamera);
         m_vOriginCamPos = m_vTargetCamPos = Object.LocalPosition;
-        if (IsStage)
+        if (G_GameFieldMGR.a_instance.a_bOnStage)
             m_fOriginFieldOfView = m_vMainCamera.FieldOfView;
         else
             SetSideViews(vAnchor);
@@ -52,7 +50,7 @@ public partial class G_MainCameraProduction : G_Object
     public void ResetCamera()
     {
         m_bBossProduction = false;
-        if (IsStage || m_vMainCamera == null || m_vFieldCamera == null)
+        if (G_GameFieldMGR.a_instance.a_bOnStage || m_vMainCamera == null || m_vFieldCamera == null)
             return;
         foreach (var vCamera in (ReadOnlySpan<Camera>)[m_vMainCamera, m_vFieldCamera])
         {
@@ -66,7 +64,7 @@ public partial class G_MainCameraProduction : G_Object
 
     protected override void OnFixedStep()
     {
-        if (IsStage || m_vMainCamera == null || m_vFieldCamera == null)
+        if (G_GameFieldMGR.a_instance.a_bOnStage || m_vMainCamera == null || m_vFieldCamera == null)
             return;
         if (m_bBossProduction)
         {

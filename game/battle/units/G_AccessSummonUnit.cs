@@ -75,14 +75,14 @@ public class G_AccessSummonUnit : G_UnitBase
     {
         if (vEntry.Track != m_iTrack || m_eState != GT_STATE.ATTACK || vEntry.Motion != "atk")
             return;
-        if (vEvent.Name == "attack")
+        if (vEvent.Name == G_Constant.SKELETON_EVENT_RIDING_ATTACK)
         {
             m_vTrackEntry ??= vEntry;
             ProcessAttack();
             if (m_enumeratorCheckAnimationEnd is null or { Ended: true })
                 m_enumeratorCheckAnimationEnd = StartRoutine(CheckAttackFinish(FinishAttack));
         }
-        else if (vEvent.Name == "attack_end")
+        else if (vEvent.Name == G_Constant.SKELETON_EVENT_ATTACK_END)
         {
             if (!IsTargetExist() || !IsAttackable())
                 m_vTarget = a_vCharacterTarget;

@@ -6,7 +6,7 @@ public partial class G_CharacterUnit
 {
     const int m_iMaxAttackMotion_Normal = 2, m_iMaxAttackMotion_PetRiding = 2;
     static readonly string[] m_arrayAttackMotions = ["atk_1", "atk_2", "atk_3"];
-    static readonly string[] m_arrayAttackEvents = ["attack_1", "attack_2", "attack_3"];
+    static readonly string[] m_arrayAttackEvents = [G_Constant.SKELETON_EVENT_ATTACK_1, G_Constant.SKELETON_EVENT_ATTACK_2, G_Constant.SKELETON_EVENT_ATTACK_3];
 
     /// <summary>The motion of the swing that has dealt its hit.</summary>
     protected FigureEntry? m_vTrackEntry;
@@ -83,9 +83,9 @@ public partial class G_CharacterUnit
     {
         if (m_eState is not (GT_STATE.SKILL or GT_STATE.ATTACK) || !vEntry.Motion.Contains("atk") && !vEntry.Motion.Contains("_skill"))
             return;
-        if (vEvent.Name == "skill_motion_end")
+        if (vEvent.Name == G_Constant.SKELETON_EVENT_SKILL_MOTION_END)
             EndSkillMotion(vEntry.Motion);
-        else if (vEvent.Name is "attack_wing_1" or "attack_wing_2")
+        else if (vEvent.Name is G_Constant.SKELETON_EVENT_ATTACK_WING_1 or G_Constant.SKELETON_EVENT_ATTACK_WING_2)
             PlaceWeapon(vEvent.Name);
     }
 
@@ -100,14 +100,14 @@ public partial class G_CharacterUnit
             || m_eState is not (GT_STATE.ATTACK or GT_STATE.DASH_READY or GT_STATE.DASH_MOVE)
             || m_bAttackProcess || !vEntry.Motion.Contains("atk") && !vEntry.Motion.Contains("dash"))
             return;
-        if (vEvent.Name is "order_change" or "order_change_end")
+        if (vEvent.Name is G_Constant.SKELETON_EVENT_ORDER_CHANGE or G_Constant.SKELETON_EVENT_ORDER_CHANGE_END)
         {
             if (vEvent.Text == "weapon")
                 PlaceWeapon(vEvent.Name);
             return;
         }
         Action vOnFinished;
-        if (vEvent.Name == "attack")
+        if (vEvent.Name == G_Constant.SKELETON_EVENT_RIDING_ATTACK)
             vOnFinished = FinishAttackRiding;
         else if (Array.IndexOf(m_arrayAttackEvents, vEvent.Name) is >= 0 and var iMotion && (!m_bCheckInitAttackMotion || iMotion == m_iNextAttackMotion))
             vOnFinished = FinishAttackNormal;

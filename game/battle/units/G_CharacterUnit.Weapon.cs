@@ -12,12 +12,10 @@ public partial class G_CharacterUnit
     protected Vector3 m_vWeaponAtt5_Pos_Field = new(-0.11f, -0.16f, -0.31f), m_vWeaponAtt5_Pos_Dungeon = new(-0.21f, 0, -0.13f);
     protected Vector3 m_vWeaponAtt5_OrderChange_Pos_Field = new(0.13f, -0.03f, -0.03f), m_vWeaponAtt5_OrderChange_Pos_Dungeon = new(0.13f, -0.05f, 0.03f);
 
-    static bool IsStage => G_GameFieldMGR.a_instance.a_eSubType is GT_FieldSubType.Stage_Normal or GT_FieldSubType.Stage_Conquest;
-
     /// <param name="bMirror">The depth counts the other way while facing right.</param>
     void PlaceWeapon(Vector3 vField, Vector3 vDungeon, bool bMirror)
     {
-        var vPlace = IsStage ? vField : vDungeon;
+        var vPlace = G_GameFieldMGR.a_instance.a_bOnStage ? vField : vDungeon;
         m_vWeaponAnchor.LocalPosition = bMirror ? vPlace with { Z = -vPlace.Z } : vPlace;
     }
 
@@ -37,10 +35,10 @@ public partial class G_CharacterUnit
         bool bRight = m_eDirection == GT_Direction.Right;
         switch (strEvent)
         {
-            case "attack_wing_1": PlaceWeapon(m_vWeaponAtt1_Pos_Field, m_vWeaponAtt1_Pos_Dungeon, bRight); break;
-            case "attack_wing_2": PlaceWeapon(m_vWeaponAtt2_Pos_Field, m_vWeaponAtt2_Pos_Dungeon, bRight); break;
-            case "order_change": PlaceWeapon(m_vWeaponAtt5_OrderChange_Pos_Field, m_vWeaponAtt5_OrderChange_Pos_Dungeon, bRight); break;
-            case "order_change_end": PlaceWeapon(m_vWeaponAtt5_Pos_Field, m_vWeaponAtt5_Pos_Dungeon, bRight); break;
+            case G_Constant.SKELETON_EVENT_ATTACK_WING_1: PlaceWeapon(m_vWeaponAtt1_Pos_Field, m_vWeaponAtt1_Pos_Dungeon, bRight); break;
+            case G_Constant.SKELETON_EVENT_ATTACK_WING_2: PlaceWeapon(m_vWeaponAtt2_Pos_Field, m_vWeaponAtt2_Pos_Dungeon, bRight); break;
+            case G_Constant.SKELETON_EVENT_ORDER_CHANGE: PlaceWeapon(m_vWeaponAtt5_OrderChange_Pos_Field, m_vWeaponAtt5_OrderChange_Pos_Dungeon, bRight); break;
+            case G_Constant.SKELETON_EVENT_ORDER_CHANGE_END: PlaceWeapon(m_vWeaponAtt5_Pos_Field, m_vWeaponAtt5_Pos_Dungeon, bRight); break;
         }
     }
 }

@@ -13,9 +13,6 @@ public partial class G_CharacterUnit : G_UnitBase
     /// <summary>Seconds between looks for a nearer enemy.</summary>
     const float m_fTargetingTime = 0.2f;
 
-    /// <summary>Seconds between the portions in which lost life comes back.</summary>
-    const float m_fHpRegenTime = 3;
-
     protected bool m_bSetTargetEnemy;
     protected float m_fTargetTimer, m_fHpRegenTimer;
 
@@ -158,7 +155,7 @@ public partial class G_CharacterUnit : G_UnitBase
         if (!IsPlayer || !m_bAlive)
             return;
         m_fHpRegenTimer += Time.FixedStep;
-        if (m_fHpRegenTimer < m_fHpRegenTime)
+        if (m_fHpRegenTimer < G_Constant.m_fCharHpRegenTime)
             return;
         m_fHpRegenTimer = 0;
         if (m_vStatus != null)

@@ -2,9 +2,6 @@ namespace Lanternfall;
 
 public partial class G_MonsterUnit
 {
-    /// <summary>The one monster that roars.</summary>
-    const int m_iRedDragonID = 200138;
-
     /// <summary>World units from the head to the bar.</summary>
     const float m_fBarHeight = 0.12f;
 
@@ -23,7 +20,7 @@ public partial class G_MonsterUnit
     {
         if (!m_bAttackable || !m_bAlive)
             return;
-        if (m_vMonsterData!.a_iID == m_iRedDragonID)
+        if (m_vMonsterData!.a_iID == G_Constant.m_iMonsterRedDragonID)
             G_SoundManager.a_instance.PlayOnGame("dragon_attack", true);
         base.Attack();
     }

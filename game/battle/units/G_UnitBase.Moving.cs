@@ -2,8 +2,6 @@ namespace Lanternfall;
 
 public abstract partial class G_UnitBase
 {
-    const float m_fDashSpeed = 55, m_fKnockbackSpeed = 60, m_fKnockbackWay = 6;
-
     /// <summary>A dash looks for somebody at least that far away.</summary>
     const float m_fDashMinDistance = 8;
 
@@ -111,5 +109,5 @@ public abstract partial class G_UnitBase
     }
 
     protected void SetKnockbackDestination() =>
-        m_vDesKnockbackPos = Object.Position + new Vector3(m_eDirection == GT_Direction.Right ? -m_fKnockbackWay : m_fKnockbackWay, 0, 0);
+        m_vDesKnockbackPos = Object.Position + new Vector3(m_eDirection == GT_Direction.Right ? -G_Constant.m_fKnockbackDistance : G_Constant.m_fKnockbackDistance, 0, 0);
 }

@@ -132,11 +132,11 @@ public abstract partial class G_UnitBase : G_Object
             case GT_STATE.DASH_MOVE:
                 SetDashDestination();
                 if (m_vDesDashPos.X != 0)
-                    SpeedUp(m_fDashSpeed);
+                    SpeedUp(G_Constant.m_fDashMoveSpeed);
                 break;
             case GT_STATE.KNOCKBACK:
                 SetKnockbackDestination();
-                SpeedUp(m_fKnockbackSpeed);
+                SpeedUp(G_Constant.m_fKnockbackSpeed);
                 break;
         }
     }

@@ -15,25 +15,7 @@ public class G_UIClipEventRelay : Component
     /// <summary>The last moment of a boss's entrance: the mode that is played waits for it.</summary>
     public void EndSpwanBossAnimation()
     {
-        var vGameMGR = G_GameMGR.a_instance;
-        var vFieldMGR = G_GameFieldMGR.a_instance;
-        if (vGameMGR.a_eGameMode == GT_FieldType.Wing_Trial)
-        {
-            if (vFieldMGR.m_vFieldWingTrialCtrl != null)
-                vFieldMGR.m_vFieldWingTrialCtrl.a_bBossSpawnAnimationComplete = true;
-            return;
-        }
-        switch (vGameMGR.a_eSubType)
-        {
-            case GT_FieldSubType.Stage_Normal when vFieldMGR.m_vFieldNormalCtrl != null:
-                vFieldMGR.m_vFieldNormalCtrl.a_bBossSpawnAnimationComplete = true;
-                break;
-            case GT_FieldSubType.Stage_Conquest when vFieldMGR.m_vFieldConquestCtrl != null:
-                vFieldMGR.m_vFieldConquestCtrl.a_bBossSpawnAnimationComplete = true;
-                break;
-            case GT_FieldSubType.Dungeon_TempleDestiny when vFieldMGR.m_vFieldDungeonCtrl != null:
-                vFieldMGR.m_vFieldDungeonCtrl.a_bBossSpawnAnimationComplete = true;
-                break;
-        }
+        if (G_GameFieldMGR.a_instance.a_vBossMode is { } vMode)
+            vMode.a_bBossSpawnAnimationComplete = true;
     }
 }

@@ -11,7 +11,7 @@ public abstract class BattleScene : PlayerScene
         G_GameMGR.a_instance.a_eGameMode = GT_FieldType.Stage;
         G_GameMGR.a_instance.RegisterPool(GT_PoolType.SummonUnit, 0, null);
         var vField = G_GameFieldMGR.a_instance;
-        vField.m_vSpawnPoolObject = new SceneObject("SpawnPool");
+        vField.m_vSpawnPoolObject = new SceneObject(G_Constant.m_strSpawnPool);
         new SceneObject("Field").AddComponent<Backdrop>().Scenery = "meadow";
         Camera = new SceneObject("Camera").AddComponent<Camera>();
         Hero = Templates.Create(G_Constant.m_strCharacterBase)!.GetComponent<G_CharacterUnit>()!;

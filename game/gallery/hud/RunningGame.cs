@@ -20,7 +20,7 @@ abstract class RunningGame : PlayerScene
         G_GlobalDataMGR.a_instance.a_bLoadComplete = true;
         Player.CreateNewUserData("Mirabel", "Guest", "");
         Prepare();
-        Scenes.Load("GameScene");
+        Scenes.Load(G_Constant.m_strGameSceneName);
         Pause(3);
         Play();
     }

@@ -1,3 +1,5 @@
+using static Lanternfall.G_Constant;
+
 namespace Lanternfall;
 
 /// <summary>The bonus for all overlevels together. Only two server regions have it, and they differ in what armor gives.</summary>
@@ -26,27 +28,21 @@ public class G_OverlevelEffectStatus : G_StatValues
         Clear();
         if (G_GameMGR.a_instance.m_vOverlevelEffectData is not { } vTotals)
             return;
-        GT_BaseStatType eArmor;
-        switch (G_UserDataMGR.a_instance.a_eServerIndex)
-        {
-            case GT_ServerIndex.KR:
-                eArmor = GT_BaseStatType.Base_Increase_Defense;
-                break;
-            case GT_ServerIndex.Global:
-                eArmor = GT_BaseStatType.Base_Increase_Attack;
-                break;
-            default:
-                return;
-        }
+        var eRegion = G_UserDataMGR.a_instance.a_eServerIndex;
+        if (eRegion is not (GT_ServerIndex.KR or GT_ServerIndex.Global))
+            return;
         var vChanged = new G_StatSet();
-        Add(GT_BaseStatType.Base_Increase_Attack, vTotals.m_iOverlevelWeapon, 0.4f, ref vChanged);
-        Add(eArmor, vTotals.m_iOverlevelHelmet, 0.4f, ref vChanged);
-        Add(eArmor, vTotals.m_iOverlevelArmor, 0.4f, ref vChanged);
-        Add(GT_BaseStatType.Base_Increase_Attack_BaseDamage, vTotals.m_iOverlevelRing, 0.2f, ref vChanged);
-        Add(GT_BaseStatType.Base_CriticalDamage, vTotals.m_iOverlevelNeckless, 0.2f, ref vChanged);
-        Add(GT_BaseStatType.Base_Increase_SkillDamage, vTotals.m_iOverlevelSkill, 0.1f, ref vChanged);
-        Add(GT_BaseStatType.Base_CriticalDamage, vTotals.m_iOverlevelPet, 0.4f, ref vChanged);
-        Add(GT_BaseStatType.Base_Increase_Attack, vTotals.m_iOverlevelWing, 0.6f, ref vChanged);
+        Raise(m_eOverlevelEff_StatType_Weapon_KR, m_eOverlevelEff_StatType_Weapon_GB, vTotals.m_iOverlevelWeapon, m_fOverlevelEff_GrowValue_Weapon);
+        Raise(m_eOverlevelEff_StatType_Helmet_KR, m_eOverlevelEff_StatType_Helmet_GB, vTotals.m_iOverlevelHelmet, m_fOverlevelEff_GrowValue_Helmet);
+        Raise(m_eOverlevelEff_StatType_Armor_KR, m_eOverlevelEff_StatType_Armor_GB, vTotals.m_iOverlevelArmor, m_fOverlevelEff_GrowValue_Armor);
+        Raise(m_eOverlevelEff_StatType_Ring_KR, m_eOverlevelEff_StatType_Ring_GB, vTotals.m_iOverlevelRing, m_fOverlevelEff_GrowValue_Ring);
+        Raise(m_eOverlevelEff_StatType_Neckless_KR, m_eOverlevelEff_StatType_Neckless_GB, vTotals.m_iOverlevelNeckless, m_fOverlevelEff_GrowValue_Neckless);
+        Raise(m_eOverlevelEff_StatType_Skill_KR, m_eOverlevelEff_StatType_Skill_GB, vTotals.m_iOverlevelSkill, m_fOverlevelEff_GrowValue_Skill);
+        Raise(m_eOverlevelEff_StatType_Pet_KR, m_eOverlevelEff_StatType_Pet_GB, vTotals.m_iOverlevelPet, m_fOverlevelEff_GrowValue_Pet);
+        Raise(m_eOverlevelEff_StatType_Wing_KR, m_eOverlevelEff_StatType_Wing_GB, vTotals.m_iOverlevelWing, m_fOverlevelEff_GrowValue_Wing);
         vChanged.Push(bSpeeds: false);
+
+        void Raise(GT_BaseStatType eKorean, GT_BaseStatType eGlobal, int iLevel, float fGrow) =>
+            Add(eRegion == GT_ServerIndex.KR ? eKorean : eGlobal, iLevel, fGrow, ref vChanged);
     }
 }

@@ -88,7 +88,7 @@ public class EffectTests : ScreenTest
         vFields.m_vFieldConquestCtrl = new SceneObject("conquest").AddComponent<G_FieldConquestModeCtrl>();
         vFields.m_vFieldDungeonCtrl = new SceneObject("dungeon").AddComponent<G_FieldDungeonModeCtrl>();
         vFields.m_vFieldWingTrialCtrl = new SceneObject("wing").AddComponent<G_FieldWingTrialModeCtrl>();
-        (G_GameMGR.a_instance.a_eGameMode, G_GameMGR.a_instance.a_eSubType) = (eType, eSubType);
+        (vFields.a_eGameMode, vFields.a_eSubType) = (eType, eSubType);
         Screen.AddComponent<G_UIClipEventRelay>().EndSpwanBossAnimation();
         (string, bool)[] arrayTold =
         [

@@ -12,7 +12,7 @@ public class DeviceCopyTests : PlayerTest
         Restart();
         Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Gold, 5, GT_UIContentsType.None, null, true);
         Restart();
-        Assert.Equal(("no record at all", "load"), (Host.Store.GetText("UserCurrencyData.unreadable"), Host.Store.GetText(G_UserDataMGR.strSignInUnfinished)));
+        Assert.Equal(("no record at all", "load"), (Host.Store.GetText("UserCurrencyData.unreadable"), Host.Store.GetText(G_UserDataMGR.m_strSignInUnfinished)));
         Assert.Contains(Said, strLine => strLine.Contains("UserCurrencyData") && !strLine.Contains("no record at all"));
         Host.Store.Set("UserCurrencyData", "another");
         Restart();
