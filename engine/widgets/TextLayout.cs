@@ -198,8 +198,9 @@ internal sealed class TextLayout
         Rune before = signs[index - 1].Rune, here = signs[index].Rune;
         if (Rune.IsWhiteSpace(here))
             return false;
+        // A count like "3 / 10" stays in one piece.
         if (Rune.IsWhiteSpace(before))
-            return true;
+            return here.Value != '/' && (index < 2 || signs[index - 2].Rune.Value != '/');
         return (StandsAlone(before) || StandsAlone(here)) && !IsIn(NoLineStart, here) && !IsIn(NoLineEnd, before);
     }
 

@@ -39,6 +39,7 @@ public class TextLayoutTests
         // No stop begins a line, no bracket ends one.
         Assert.Equal("20|夜はあな|た。", Broken("夜はあなた。", 20, Width("夜はあなた")));
         Assert.Equal("20|夜は|「あな", Broken("夜は「あな", 20, Width("夜は「")));
+        Assert.Equal("20|monsters|(3 / 10)", Broken("monsters (3 / 10)", 20, Width("monsters (3 / ")));
         Assert.Equal("20|one|two", Broken("one\n\ntwo", 20, 500));
         Assert.Equal(3, layout.LineCount);
         Assert.Equal("20|ab|cd", Broken("abcd", 20, Width("ab") + 1));
