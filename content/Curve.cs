@@ -10,19 +10,27 @@ static class Curve
 
     public const int StagesPerWorld = 20;
 
-    /// <summary>Health of a boss in normal monsters. With a hit and a half a second it has to fall in about fifty seconds.</summary>
-    public const double BossHealth = 15;
+    /// <summary>
+    /// Seconds for a boss with its entrance, and its health in normal monsters. Who just beats it fells a monster a second:
+    /// lost fights are short, and between them something always dies.
+    /// </summary>
+    public const double BossTime = 40, BossHealth = 26;
 
     /// <summary>How hard they hit, beside what their level gives: only one region's monsters hurt at all.</summary>
     public const double MonsterAttack = 0.08, BossAttack = 0.1;
 
     /// <summary>
-    /// The monsters' level, from which the game computes their health: it grows tenfold every 42 levels. A swift start that
-    /// keeps pace with the first summons, a gentle first evening, then the same four levels from stage to stage.
+    /// The monsters' level on some stages; between them it rises evenly. The game computes their health from it, which grows
+    /// tenfold every 42 levels: this table is the road's slope.
     /// </summary>
-    public static int MonsterLevel(int stage) => (int)(3 + 50 * (1 - Math.Exp((1 - stage) / 6.0)) + 3.5 * (stage - 1) + 0.6 * Math.Max(0, stage - FirstEvening));
+    static readonly (int Stage, double Level)[] slope = [(1, 3), (8, 48), (20, 143), (56, 266), (100, 510), (215, 940), (360, 1570)];
 
-    const int FirstEvening = 60;
+    public static int MonsterLevel(int stage)
+    {
+        var next = Math.Max(Array.FindIndex(slope, point => point.Stage >= stage), 1);
+        var ((from, low), (to, high)) = (slope[next - 1], slope[next]);
+        return (int)(low + (high - low) * (stage - from) / (to - from));
+    }
 
     /// <summary>The last stage that is no harder than the level.</summary>
     public static int StageOfLevel(int level) => Enumerable.Range(1, Worlds.Count * StagesPerWorld).LastOrDefault(stage => MonsterLevel(stage) <= level, 1);
@@ -33,19 +41,22 @@ static class Curve
 
     // --- What monsters leave behind
 
-    public const double MaterialChance = 0.25, GearChance = 0.003, FeatherChance = 0.01;
+    /// <summary>A little of everything lies on the road: who has used up a dungeon's tickets still gets on.</summary>
+    public const double MaterialChance = 0.25, HeartChance = 0.05, AmberChance = 0.01, FeatherChance = 0.01, GearChance = 0.003;
 
     static double Yield(int stage, double first, double rise) => first * Math.Pow(1 + rise, stage - 1);
 
-    public static BigInteger Gold(int stage) => (BigInteger)Yield(stage, 10, 0.03);
-    public static BigInteger Aether(int stage) => (BigInteger)Yield(stage, 10, 0.025);
-    public static BigInteger Sigils(int stage) => (BigInteger)Yield(stage, 4, 0.01);
+    public static BigInteger Gold(int stage) => (BigInteger)Yield(stage, 20, 0.04);
+    public static BigInteger Aether(int stage) => (BigInteger)Yield(stage, 20, 0.025);
+    public static BigInteger SteelSigils(int stage) => (BigInteger)Yield(stage, 14, 0.01);
+    public static BigInteger StarSigils(int stage) => (BigInteger)Yield(stage, 7, 0.01);
+    public static BigInteger Hearts(int stage) => (BigInteger)Yield(stage, 4, 0.01);
     public static BigInteger Experience(int stage) => (BigInteger)Yield(stage, 5, 0.03);
 
     public static Grade FoundGrade(int world) => (Grade)(1 + (world - 1) / 3);
 
-    /// <summary>A sleeper's kills; awake they are about three times as many.</summary>
-    public const int KillsPerMinuteAsleep = 15;
+    /// <summary>A sleeper's kills; awake they are about ten times as many.</summary>
+    public const int KillsPerMinuteAsleep = 4;
 
     public static BigInteger DungeonYield(Coin coin, int number) => (BigInteger)((coin switch
     {
@@ -54,11 +65,11 @@ static class Curve
 
     // --- Growing
 
-    public static BigInteger AccountExperience(int level) => (BigInteger)(15 * Math.Pow(level, 2) * Math.Pow(1.02, level));
+    public static BigInteger AccountExperience(int level) => (BigInteger)(13 * Math.Pow(level, 2) * Math.Pow(1.02, level));
 
     public static readonly Dictionary<Stat, Levelled> GoldStats = new()
     {
-        [Stat.Base_Attack] = new(10, 2, 4, 1_000_000), [Stat.Base_HP] = new(1000, 100, 4, 1_000_000), [Stat.Base_Defense] = new(20, 4, 4, 1_000_000), [Stat.Base_Recovery] = new(50, 10, 4, 1_000_000),
+        [Stat.Base_Attack] = new(20, 2, 4, 1_000_000), [Stat.Base_HP] = new(1000, 100, 4, 1_000_000), [Stat.Base_Defense] = new(20, 4, 4, 1_000_000), [Stat.Base_Recovery] = new(50, 10, 4, 1_000_000),
         [Stat.Base_CriticalRate] = new(0.05, 0.001, 50, 951, 0, Stat.Base_Attack, 30), [Stat.Base_CriticalDamage] = new(0.5, 0.01, 50, 500, 0, Stat.Base_Attack, 60),
     };
 
@@ -91,7 +102,7 @@ static class Curve
     public static double SteepStrength(int step) => Math.Pow(1.16, step);
     public static double GentleStrength(int step) => Math.Pow(1.04, step);
 
-    public static int EquipmentLevelCost(int step) => (int)(25 * Math.Pow(1.08, step));
+    public static int EquipmentLevelCost(int step) => (int)(3 * Math.Pow(1.08, step));
 
     /// <summary>Amber Sigils for the first breakthrough; the fifth costs five times as much. The rules pay each with 20 to 40 % for good.</summary>
     public static int OverLevelCost(int family) => (int)(60 * Math.Pow(1.5, family));
@@ -103,10 +114,10 @@ static class Curve
     public const double BlowReach = 3;
 
     public static double SkillDamage(int family) => 3 * Math.Pow(1.5, family);
-    public static int SkillLevelCost(int family) => (int)(40 * Math.Pow(1.6, family));
+    public static int SkillLevelCost(int family) => (int)(5 * Math.Pow(1.6, family));
     public static Effect SkillHolding(int family, Stat stat) => new(stat, 0.05 * (1 + family), 0.01 * (1 + family));
 
-    public static int PetLevelCost(int family) => (int)(10 * Math.Pow(1.6, family));
+    public static int PetLevelCost(int family) => (int)(4 * Math.Pow(1.6, family));
     public static Effect PetWorn(int family, Stat stat) => new(stat, 0.1 * (1 + family), 0.02 * (1 + family));
     public static Effect PetHeld(int family, Stat stat) => new(stat, 0.05 * (1 + family), 0.01 * (1 + family));
 
@@ -131,10 +142,10 @@ static class Curve
     }
 
     /// <summary>A level's reward lies this many steps above the least that it brings.</summary>
-    public const int GearSummonGift = 6;
+    public const int GearSummonGift = 4;
 
     /// <summary>Summons from one level to the next.</summary>
-    public static int SummonsToLevel(int level) => (int)(30 * Math.Pow(level, 1.6)) / 10 * 10;
+    public static int SummonsToLevel(int level) => (int)(20 * Math.Pow(level, 1.6)) / 10 * 10;
 
     /// <summary>Skills and pets open a grade every second level.</summary>
     public static int CompanionGrades(int level) => Math.Min(2 + level / 2, 7);

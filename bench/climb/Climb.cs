@@ -1,44 +1,67 @@
 using System.Diagnostics;
+using Lanternfall.Engine;
 
 namespace Lanternfall.Bench;
 
 /// <summary>
 /// Plays the game from its first minute on and prints the curve: an hour that is really played, then days. Takes the number
-/// of days (30), the region (KR or Global) and the seed (1).
+/// of days (30), the seed (1) and the region (Global or KR).
 /// </summary>
 static class Climb
 {
-    /// <summary>Minutes of each sitting of a day, and the hours until the next.</summary>
+    static readonly int[] minutes = [1, 2, 3, 4, 5, 7, 10, 15, 20, 25, 30, 35, 40, 45, 50, 55, 60];
+
+    /// <summary>The sittings of a day in minutes, and the hours until the next.</summary>
     static readonly (int Minutes, double Away)[] day = [(60, 4), (60, 6), (60, 11)];
 
     public static void Run(string[] words)
     {
-        int days = words.Select(word => int.TryParse(word, out int number) ? number : 0).FirstOrDefault(number => number > 0, 30);
+        Log.ConsoleLevel = LogLevel.Error;
+        int[] numbers = [.. words.Where(word => int.TryParse(word, out _)).Select(int.Parse)];
         var watch = Stopwatch.StartNew();
-        using var journey = new Journey(words.Contains("KR") ? GT_ServerIndex.KR : GT_ServerIndex.Global, 1);
-        var diary = journey.Diary;
+        using var journey = new Journey(words.Contains("kr", StringComparer.OrdinalIgnoreCase) ? GT_ServerIndex.KR : GT_ServerIndex.Global, seed: numbers.Length > 1 ? numbers[1] : 1);
         Console.WriteLine(Diary.Head);
-        int[] minutes = [1, 2, 3, 4, 5, 7, 10, 15, 20, 25, 30, 35, 40, 45, 50, 55, 60];
+        var goals = FirstHour(journey);
+        goals.AddRange(Days(journey, numbers.Length > 0 ? numbers[0] : 30));
+        Print(goals);
+        Console.WriteLine($"{watch.Elapsed.TotalSeconds:0} s");
+    }
+
+    static List<string> FirstHour(Journey journey)
+    {
         foreach (int minute in minutes)
         {
             journey.Play(60 * minute - journey.Seconds);
-            Console.WriteLine(diary.Line($"{minute} min"));
+            Console.WriteLine(journey.Diary.Line($"{minute} min"));
         }
-        Console.WriteLine($"first boss after {diary.FirstBoss} s; longest pause in ten minutes {diary.LongestPause} s; longest time without anything new {diary.LongestRoutine / 60.0:0.0} min; guide quest {GuideQuests.Order} {GuideQuests.Asked}; {watch.Elapsed.TotalSeconds:0.0} s");
-        Print(Diary.Purse());
+        Print(Diary.Balances);
+        var diary = journey.Diary;
+        return
+        [
+            $"a gain every few seconds at first        longest pause in five minutes {diary.LongestPause} s",
+            $"the first boss within a minute           {diary.FirstBoss} s",
+            $"something new every few minutes          {diary.Opened} times in the hour, longest wait {diary.LongestRoutine / 60.0:0} min",
+        ];
+    }
+
+    static IEnumerable<string> Days(Journey journey, int days)
+    {
         for (int number = 1; number <= days; number++)
         {
-            foreach (var (length, away) in day)
+            for (int sitting = 0; sitting < day.Length; sitting++)
             {
-                if (journey.Seconds > 3600 || number > 1 || length != 60)
-                    journey.Sit(length);
-                journey.Rest(away);
+                // The first one is over.
+                if (number > 1 || sitting > 0)
+                    journey.Sit(day[sitting].Minutes);
+                journey.Rest(day[sitting].Away);
             }
-            Console.WriteLine(diary.Line($"day {number}"));
+            Console.WriteLine(journey.Diary.Line($"day {number}"));
             if (number is 1 or 7 || number == days)
-                Print(Diary.Purse());
+                Print(Diary.Balances);
+            if (number == 1)
+                yield return $"the first day ends around world 4        {Diary.Place}";
         }
-        Console.WriteLine($"guide quest {GuideQuests.Order} {GuideQuests.Asked}; {watch.Elapsed.TotalSeconds:0.0} s");
+        yield return $"there is always a next goal              {Diary.Place} of {Diary.Worlds} worlds, guide quest {GuideQuests.Order} of {GuideQuests.Count}";
     }
 
     static void Print(IEnumerable<string> lines) => Console.WriteLine("\n" + string.Join("\n", lines) + "\n");

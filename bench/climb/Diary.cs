@@ -10,17 +10,21 @@ sealed class Diary(Journey journey)
         GT_CurrencyType.Talent, GT_CurrencyType.ArtifactPiece, GT_CurrencyType.EventShopTicket1,
     ];
 
-    readonly HashSet<GT_UIContentsType> opened = [.. Enum.GetValues<GT_UIContentsType>().Where(Book.IsOpen)];
+    readonly HashSet<string> known = [.. Open];
     readonly List<string> news = [];
-    int lastNews, lastGain, lastKills, lastLine;
+    int lastNews, longestRoutine, lastGain, lastKills, lastLine;
     BigInteger lastGold;
+    (int Stage, int Level) lastMilestone;
 
     /// <summary>Seconds until the first boss had fallen; 0 before.</summary>
     public int FirstBoss { get; private set; }
 
-    /// <summary>The longest times in seconds without anything gained, in the first ten minutes, and without anything new, in the first hour.</summary>
+    /// <summary>Screens, places and skill slots that have opened.</summary>
+    public int Opened { get; private set; }
+
+    /// <summary>The longest times in seconds without anything gained, in the first five minutes, and without anything new.</summary>
     public int LongestPause { get; private set; }
-    public int LongestRoutine { get; private set; }
+    public int LongestRoutine => Math.Max(longestRoutine, journey.Seconds - lastNews);
 
     public static int Stage => Book.User.a_vUserContentsStageData.m_iNormalStageID;
 
@@ -33,29 +37,45 @@ sealed class Diary(Journey journey)
     static int Counter => Rows<G_MissionData>(GT_DataTable.Mission)
         .Where(row => row is { a_eCategory: GT_MissionCategory.PassMission, a_eType: GT_MissionType.Kill_Monster }).MaxBy(row => row.a_iTargetValue)!.a_iID;
 
+    /// <summary>Screens, places and skill slots that the player has.</summary>
+    static IEnumerable<string> Open
+    {
+        get
+        {
+            foreach (var contents in Rows<G_ContentsOpenData>(GT_DataTable.ContentsOpen))
+                if (Book.IsOpen(contents.a_eMenuType))
+                    yield return contents.a_eMenuType.ToString();
+            yield return $"world {Stage / 100 % 100}";
+            yield return $"skill slot {Enumerable.Range(0, G_Constant.m_iSkillSlotMaxCount).Count(G_Calculator.IsLockedSkillSlot)}";
+        }
+    }
+
     public void Gain()
     {
-        if (journey.Seconds <= 600)
+        if (journey.Seconds <= 300)
             LongestPause = Math.Max(LongestPause, journey.Seconds - lastGain);
         lastGain = journey.Seconds;
     }
 
     public void Look()
     {
+        var milestone = (Stage, Book.User.a_vUserAccountData.a_iLevel);
+        if (milestone != lastMilestone)
+            Gain();
+        lastMilestone = milestone;
         if (FirstBoss == 0 && Stages > 0)
             FirstBoss = journey.Seconds;
-        foreach (var contents in Enum.GetValues<GT_UIContentsType>())
-            if (!opened.Contains(contents) && Book.IsOpen(contents))
+        foreach (string name in Open)
+            if (known.Add(name))
             {
-                opened.Add(contents);
-                news.Add(contents.ToString());
-                if (journey.Seconds <= 3600)
-                    LongestRoutine = Math.Max(LongestRoutine, journey.Seconds - lastNews);
+                news.Add(name);
+                Opened++;
+                longestRoutine = Math.Max(longestRoutine, journey.Seconds - lastNews);
                 lastNews = journey.Seconds;
             }
     }
 
-    public static string Head => $"{"time",7}{"stage",8}{"account",9}{"power",10}{"kills/min",11}{"gold/min",11}  new";
+    public static string Head => $"{"time",7}{"stage",8}{"account",9}{"power",10}{"kills/min",11}{"gold/min",11}{"guide",7}  new";
 
     /// <summary>A line of the curve, with the rates since the last one.</summary>
     public string Line(string time)
@@ -64,18 +84,56 @@ sealed class Diary(Journey journey)
         int kills = Kills;
         var gold = Book.Earned(GT_CurrencyType.Gold);
         double minutes = Math.Max(journey.Seconds - lastLine, 1) / 60.0;
-        string line = $"{time,7}{Stage / 100 % 100,5}-{Stage % 100,-2}{Book.User.a_vUserAccountData.a_iLevel,9}{G_Calculator.GetLargeValue(Book.Status.a_iBattlePower),10}"
-            + $"{(kills - lastKills) / minutes,11:0}{G_Calculator.GetLargeValue(new BigInteger((double)(gold - lastGold) / minutes)),11}  {string.Join(", ", news)}";
+        string line = $"{time,7}{Place,8}{Book.User.a_vUserAccountData.a_iLevel,9}{G_Calculator.GetLargeValue(Book.Status.a_iBattlePower),10}"
+            + $"{(kills - lastKills) / minutes,11:0}{G_Calculator.GetLargeValue(new BigInteger((double)(gold - lastGold) / minutes)),11}{GuideQuests.Order,7}  {string.Join(", ", news)}";
         (lastKills, lastGold, lastLine) = (kills, gold, journey.Seconds);
         news.Clear();
         return line;
     }
 
-    public static IEnumerable<string> Purse()
+    public static string Place => $"{Stage / 100 % 100}-{Stage % 100}";
+
+    public static int Worlds => G_StageData.GetFinalStageID(GT_FieldSubType.Stage_Normal) / 100 % 100;
+
+    /// <summary>What came in and what of it is left, beside what makes the hero strong.</summary>
+    public static IEnumerable<string> Balances
+    {
+        get
+        {
+            var (purse, sources) = (Purse().ToArray(), Sources().ToArray());
+            for (int i = 0; i < Math.Max(purse.Length, sources.Length); i++)
+                yield return $"{purse.ElementAtOrDefault(i),-58}{sources.ElementAtOrDefault(i)}";
+        }
+    }
+
+    static IEnumerable<string> Purse()
     {
         yield return $"{"",-22}{"came in",12}{"left",12}";
         foreach (var coin in coins)
             if (Book.Earned(coin) is var earned && earned > 0)
                 yield return $"{coin,-22}{G_Calculator.GetLargeValue(earned),12}{G_Calculator.GetLargeValue(Book.Balance(coin)),12}{(double)Book.Balance(coin) / (double)earned,8:0%}";
+    }
+
+    /// <summary>By how much each source multiplies the hero's damage: the hero is measured without it.</summary>
+    static IEnumerable<string> Sources()
+    {
+        yield return "the hero's damage is multiplied by";
+        var status = Book.Status;
+        (string Name, G_StatValues Values)[] sources =
+        [
+            ("account level", status.m_vAccountLevelStatus), ("traits (aether)", status.m_vPropertyStatus), ("talents", status.m_vAbilityStatus), ("things owned", status.m_vHoldingEffectStatus),
+            ("things worn", status.m_vEquipEffectStatus), ("caps broken", status.m_vOverlevelEffectStatus), ("wing stats", status.m_vWingStatus), ("enchants", status.m_vEnchantStatus),
+            ("costumes", status.m_vCostumeEffectStatus), ("potentials", status.m_vPotentialStatus), ("artifacts", status.m_vArtifactStatus),
+        ];
+        double all = Strength.DamagePerSecond(Strength.RoadLevel, boss: true);
+        foreach (var (name, values) in sources)
+        {
+            values.Clear();
+            foreach (var stat in Enum.GetValues<GT_BaseStatType>())
+                status.UpdateStatus(stat);
+            double without = Strength.DamagePerSecond(Strength.RoadLevel, boss: true);
+            status.UpdateAllStatus();
+            yield return $"{name,-22}{all / without,12:0.00}";
+        }
     }
 }

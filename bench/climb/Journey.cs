@@ -26,11 +26,11 @@ sealed class Journey : IDisposable
 
     public Journey(GT_ServerIndex region, int seed)
     {
-        Log.ConsoleLevel = LogLevel.Error;
-        host = new HeadlessHost(new Resources(GameFolders.Resources), seed);
+        // A morning: the hours of doubled loot come later.
+        host = new HeadlessHost(GameFolders.Resources, seed, new DateTime(2026, 1, 5, 8, 0, 0, DateTimeKind.Utc));
         host.Store.Set("GameServerIndex", (int)region);
         G_Managers.Create();
-        Scenes.Load("LoadingScene");
+        Scenes.Load(G_Constant.m_strLoadingSceneName);
         if (!host.RunUntil(() => G_GameMGR.a_instance.a_bInitComplete, 30))
             throw new InvalidOperationException("The game does not start.");
         Diary = new Diary(this);
@@ -43,19 +43,12 @@ sealed class Journey : IDisposable
         for (int end = Seconds + seconds; Seconds < end;)
         {
             host.Run(1);
-            Pass(1);
+            Seconds++;
+            player.Watch();
             if (Seconds % (Seconds < EagerSeconds ? Eager : Calm) == 0 && player.Look())
                 Diary.Gain();
             Diary.Look();
         }
-    }
-
-    void Pass(int seconds)
-    {
-        int minutes = Seconds / 60;
-        Seconds += seconds;
-        if (Seconds / 60 > minutes)
-            Book.Tell(GT_MissionType.Playtime, Seconds / 60 - minutes);
     }
 
     /// <summary>A sitting: played as long as the road goes on, mostly reckoned where it is steep.</summary>
@@ -73,14 +66,17 @@ sealed class Journey : IDisposable
 
     void Reckon(int seconds, double killsPerSecond)
     {
-        if (G_GameFieldMGR.a_instance.m_vFieldNormalCtrl!.a_vCurrentStageData is not { } stage)
+        var mode = G_GameFieldMGR.a_instance.m_vFieldNormalCtrl!;
+        if (mode.a_vCurrentStageData is not { } stage)
             return;
         int kills = (int)(seconds * killsPerSecond);
         List<G_UILootInfoClass>? loot = null;
         for (int i = 0; i < kills; i++)
-            G_Calculator.RollLoot(stage.a_iNormalReward, 1, ref loot);
+            G_Calculator.RollLoot(stage.a_iNormalReward, mode.a_bHotTimeState ? 2 : 1, ref loot);
         Book.Tell(GT_MissionType.Kill_Monster, kills);
-        Pass(seconds);
+        Book.Tell(GT_MissionType.Playtime, seconds / 60);
+        Server.m_vServerTime = Server.m_vServerTime.AddSeconds(seconds);
+        Seconds += seconds;
         player.LookAround();
         Diary.Look();
     }
@@ -103,5 +99,10 @@ sealed class Journey : IDisposable
         Diary.Look();
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose()
+    {
+        Book.Spent.Clear();
+        G_GlobalDataMGR.a_instance.ClearAllData();
+        host.Dispose();
+    }
 }

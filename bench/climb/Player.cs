@@ -6,15 +6,19 @@ namespace Lanternfall.Bench;
 /// </summary>
 sealed class Player
 {
-    /// <summary>What needs no thought comes first.</summary>
-    readonly Habit[] habits =
+    readonly BossCalls bosses = new();
+    readonly Habit[] habits;
+
+    public Player() => habits =
     [
-        new GuideQuests(), new BossCalls(), new Missions(), new StatLevels(GT_DataTable.BaseStat, GT_UIContentsType.Growth_Status), new GearCare(), new SkillCare(), new Summoning(),
+        new GuideQuests(), bosses, new Missions(), new StatLevels(GT_DataTable.BaseStat, GT_UIContentsType.Growth_Status), new GearCare(), new SkillCare(), new Summoning(),
         new StatLevels(GT_DataTable.PropertyStat, GT_UIContentsType.Growth_Property), new PetCare(), new OtherFields(), new Talents(), new WingCare(),
         new StatLevels(GT_DataTable.WingStat, GT_UIContentsType.Wing), new Enchants(), new RuneCare(), new Artifacts(), new Potentials(), new Exchange(),
     ];
 
     int next;
+
+    public void Watch() => bosses.Watch();
 
     /// <summary>One visit to the next screen where there is something to do. False when there is nothing anywhere.</summary>
     public bool Look()

@@ -1,6 +1,9 @@
 namespace Lanternfall.Bench;
 
-/// <summary>What the hero's stats are worth on the road, as somebody feels it who has played for a while.</summary>
+/// <summary>
+/// What the hero's stats are worth on the road, as somebody feels it who has played for a while. Boosts that run out don't
+/// count.
+/// </summary>
 static class Strength
 {
     /// <summary>Swings a second without any bonus.</summary>
@@ -26,10 +29,11 @@ static class Strength
     public static double DamagePerSecond(int level, bool boss)
     {
         var stats = Book.Status;
+        stats.UpdateBattlePowerVariables();
         double defence = Grown(level, 0.01231);
         double kind = 1 + (boss ? stats.m_dIncrease_Attack_BossMonsterDamage : stats.m_dIncrease_Attack_BaseMonsterDamage);
-        double blows = Strike(stats.m_dAttack) * (1 + stats.m_dIncrease_Attack_BaseDamage) * (Swings + stats.m_fAttackSpeed);
-        return kind * Luck(stats) * (blows + SkillsPerSecond(stats.m_dAttack) * (1 + stats.m_dIncrease_SkillDamage));
+        double blows = Strike(stats.m_dAttack_BP) * (1 + stats.m_dIncrease_Attack_BaseDamage_BP) * (Swings + stats.m_fAttackSpeed_BP);
+        return kind * Luck(stats) * (blows + SkillsPerSecond(stats.m_dAttack_BP) * (1 + stats.m_dIncrease_SkillDamage_BP));
 
         double Strike(double attack) => attack * attack / (attack + defence);
 
@@ -52,7 +56,7 @@ static class Strength
     static double Luck(G_CharacterUnitStatus stats)
     {
         double critical = Math.Clamp(stats.m_dCriticalRate, 0, 1), super = Math.Clamp(stats.m_dSuperCriticalRate, 0, critical), hyper = Math.Clamp(stats.m_dHyperCriticalRate, 0, super);
-        double first = 1 + stats.m_dCriticalDamage, second = first * (1 + stats.m_dSuperCriticalDamage), third = second * (1 + stats.m_dHyperCriticalDamage);
+        double first = 1 + stats.m_dCriticalDamage_BP, second = first * (1 + stats.m_dSuperCriticalDamage_BP), third = second * (1 + stats.m_dHyperCriticalDamage_BP);
         return 1 - critical + (critical - super) * first + (super - hyper) * second + hyper * third;
     }
 }

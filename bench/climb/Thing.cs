@@ -4,15 +4,20 @@ namespace Lanternfall.Bench;
 /// Something owned that is levelled with a material, and breaks through its cap with spare copies and Amber Sigils:
 /// gear, skills, pets and wings go the same way.
 /// </summary>
-abstract class Thing(GT_CurrencyType coin, int price, float rise, GT_CalcValueBasisType basis, int capGroup)
+/// <param name="levelled">The mission that counts its levels.</param>
+/// <param name="broken">The mission that counts its broken caps.</param>
+abstract class Thing(GT_CurrencyType coin, int price, float rise, GT_CalcValueBasisType basis, int capGroup, GT_MissionType levelled, GT_MissionType broken)
 {
+    /// <summary>The guide asks for levels, or for a broken cap, of this kind of thing.</summary>
+    public bool IsAskedToGrow => GuideQuests.Asked == levelled;
+    public bool IsAskedToBreak => GuideQuests.Asked == broken;
+
     public abstract int Level { get; protected set; }
     protected abstract int Breaks { get; set; }
     protected abstract int Spare { get; }
     protected abstract void Use(int copies);
     protected abstract void Refresh();
     protected abstract void TellLevel(int level);
-    protected abstract void TellBreak();
 
     G_OverLevelData? Cap
     {
@@ -27,14 +32,18 @@ abstract class Thing(GT_CurrencyType coin, int price, float rise, GT_CalcValueBa
     public Offer? NextLevel()
     {
         int level = Level;
-        if (Cap is not { } cap || level >= cap.a_iMaxLevel)
+        if (!GuideQuests.MaySpend(coin, levelled) || Cap is not { } cap || level >= cap.a_iMaxLevel)
             return null;
         var cost = G_Calculator.GetLevelupCost(price, Math.Max(rise, cap.a_fLevelupCostGrowValue), level, basis);
         return new Offer(coin, cost, up =>
         {
             Level = up ? level + 1 : level;
             Refresh();
-        }, () => TellLevel(level + 1));
+        }, () =>
+        {
+            Book.Tell(levelled);
+            TellLevel(level + 1);
+        });
     }
 
     /// <summary>What it costs to level up to the cap; null when the cap is there to stay, for now or for good.</summary>
@@ -42,7 +51,7 @@ abstract class Thing(GT_CurrencyType coin, int price, float rise, GT_CalcValueBa
     {
         get
         {
-            if (Cap is not { } cap || Breaks >= cap.a_iMaxOverlevelStep || Spare < cap.a_iOverlevelCostObjectCount || Book.Balance(GT_CurrencyType.Circuit_OverLevel) < cap.a_iOverlevelCostValue)
+            if (!GuideQuests.MaySpend(GT_CurrencyType.Circuit_OverLevel, broken) || Cap is not { } cap || Breaks >= cap.a_iMaxOverlevelStep || Spare < cap.a_iOverlevelCostObjectCount || Book.Balance(GT_CurrencyType.Circuit_OverLevel) < cap.a_iOverlevelCostValue)
                 return null;
             BigInteger sum = 0;
             for (int level = Level; level < cap.a_iMaxLevel; level++)
@@ -65,7 +74,7 @@ abstract class Thing(GT_CurrencyType coin, int price, float rise, GT_CalcValueBa
         Book.Pay(GT_CurrencyType.Circuit_OverLevel, cap.a_iOverlevelCostValue);
         Use(cap.a_iOverlevelCostObjectCount);
         Breaks++;
-        TellBreak();
+        Book.Tell(broken);
         G_GameMGR.a_instance.InitializeOverlevelEffectUserData();
         Book.Status.m_vOverlevelEffectStatus.UpdateStatus();
         return true;
@@ -73,7 +82,7 @@ abstract class Thing(GT_CurrencyType coin, int price, float rise, GT_CalcValueBa
 }
 
 sealed class Piece(G_EquipmentData row, G_EquipmentMount item)
-    : Thing(row.a_eLevelupCostType, row.a_iLevelupCostValue, row.a_fLevelupCostGrowValue, row.a_eLevelupCostGrowBasisType, row.a_iOverlevelGroupID)
+    : Thing(row.a_eLevelupCostType, row.a_iLevelupCostValue, row.a_fLevelupCostGrowValue, row.a_eLevelupCostGrowBasisType, row.a_iOverlevelGroupID, GT_MissionType.Levelup_MountItem, GT_MissionType.Overlevelup_MountItem)
 {
     public override int Level { get => item.m_iLevel; protected set => item.m_iLevel = value; }
     protected override int Breaks { get => item.m_iOverLevel; set => item.m_iOverLevel = value; }
@@ -88,16 +97,13 @@ sealed class Piece(G_EquipmentData row, G_EquipmentMount item)
 
     protected override void TellLevel(int level)
     {
-        Book.Tell(GT_MissionType.Levelup_MountItem);
         Book.Tell(GT_MissionType.Levelup_MountItem_or_Extragear);
         Book.Tell(GT_MissionType.Complete_Level_MountItem_or_Extragear, level, add: false);
     }
-
-    protected override void TellBreak() => Book.Tell(GT_MissionType.Overlevelup_MountItem);
 }
 
 sealed class Skill(G_SkillData row, G_UserSkillData skill)
-    : Thing(row.a_eLevelupCostType, row.a_iLevelupCostValue, row.a_fLevelupCostGrowValue, row.a_eLevelupCostGrowBasisType, row.a_iOverlevelGroupID)
+    : Thing(row.a_eLevelupCostType, row.a_iLevelupCostValue, row.a_fLevelupCostGrowValue, row.a_eLevelupCostGrowBasisType, row.a_iOverlevelGroupID, GT_MissionType.Levelup_Skill, GT_MissionType.Overlevelup_Skill)
 {
     public override int Level { get => skill.m_iLevel; protected set => skill.m_iLevel = value; }
     protected override int Breaks { get => skill.m_iOverLevel; set => skill.m_iOverLevel = value; }
@@ -107,15 +113,12 @@ sealed class Skill(G_SkillData row, G_UserSkillData skill)
 
     protected override void TellLevel(int level)
     {
-        Book.Tell(GT_MissionType.Levelup_Skill);
         Book.Tell(GT_MissionType.Complete_Level_Skill, level, add: false);
     }
-
-    protected override void TellBreak() => Book.Tell(GT_MissionType.Overlevelup_Skill);
 }
 
 sealed class Pet(G_SupportUnitData row, G_EquipmentSupportUnit pet)
-    : Thing(row.a_eLevelupCostType, row.a_iLevelupCostValue, row.a_fLevelupCostGrowValue, row.a_eLevelupCostGrowBasisType, row.a_iOverlevelGroupID)
+    : Thing(row.a_eLevelupCostType, row.a_iLevelupCostValue, row.a_fLevelupCostGrowValue, row.a_eLevelupCostGrowBasisType, row.a_iOverlevelGroupID, GT_MissionType.Levelup_SupportUnit, GT_MissionType.Overlevelup_Extra)
 {
     public override int Level { get => pet.m_iLevel; protected set => pet.m_iLevel = value; }
     protected override int Breaks { get => pet.m_iOverLevel; set => pet.m_iOverLevel = value; }
@@ -130,15 +133,12 @@ sealed class Pet(G_SupportUnitData row, G_EquipmentSupportUnit pet)
 
     protected override void TellLevel(int level)
     {
-        Book.Tell(GT_MissionType.Levelup_SupportUnit);
         Book.Tell(GT_MissionType.Complete_Level_SupportUnit, level, add: false);
     }
-
-    protected override void TellBreak() => Book.Tell(GT_MissionType.Overlevelup_Extra);
 }
 
 sealed class Wing(G_WingData row, G_EquipmentWing wing)
-    : Thing(row.a_eLevelupCostType, row.a_iLevelupCostValue, row.a_fLevelupCostGrowValue, row.a_eLevelupCostGrowBasisType, row.a_iOverlevelGroupID)
+    : Thing(row.a_eLevelupCostType, row.a_iLevelupCostValue, row.a_fLevelupCostGrowValue, row.a_eLevelupCostGrowBasisType, row.a_iOverlevelGroupID, GT_MissionType.Levelup_Wing, GT_MissionType.Overlevelup_Wing)
 {
     public override int Level { get => wing.m_iLevel; protected set => wing.m_iLevel = value; }
     protected override int Breaks { get => wing.m_iOverLevel; set => wing.m_iOverLevel = value; }
@@ -155,9 +155,6 @@ sealed class Wing(G_WingData row, G_EquipmentWing wing)
 
     protected override void TellLevel(int level)
     {
-        Book.Tell(GT_MissionType.Levelup_Wing);
         Book.Tell(GT_MissionType.Complete_Level_wing, level, add: false);
     }
-
-    protected override void TellBreak() => Book.Tell(GT_MissionType.Overlevelup_Wing);
 }

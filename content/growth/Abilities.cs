@@ -6,8 +6,8 @@ static class Abilities
     /// <summary>From Normal to Mystic: how likely, and how much of the full value.</summary>
     static readonly (Class Class, double Share, double Low, double High)[] classes =
     [
-        (Class.Normal, 0.5, 0.02, 0.08), (Class.Rare, 0.28, 0.08, 0.16), (Class.Hero, 0.145, 0.16, 0.28),
-        (Class.Legend, 0.055, 0.28, 0.45), (Class.Ancient, 0.017, 0.45, 0.7), (Class.Mystic, 0.003, 0.7, 1),
+        (Class.Normal, 0.5, 0.05, 0.12), (Class.Rare, 0.28, 0.12, 0.22), (Class.Hero, 0.15, 0.22, 0.35),
+        (Class.Legend, 0.055, 0.35, 0.55), (Class.Ancient, 0.0135, 0.55, 0.8), (Class.Mystic, 0.0015, 0.8, 1),
     ];
 
     static readonly (Stat Stat, double Full)[] stats =

@@ -12,7 +12,7 @@ static class AccountLevels
                 ID = level,
                 EXP = level < Highest ? Curve.AccountExperience(level) : 0,
                 ACCOUNT_LEVEL_EFFECT_STAT_TYPE = Stat.Base_Increase_Attack,
-                ACCOUNT_LEVEL_EFFECT_STAT_VALUE = (level - 1) * 0.01,
+                ACCOUNT_LEVEL_EFFECT_STAT_VALUE = (level - 1) * 0.02,
             });
     }
 }

@@ -5,20 +5,20 @@ static class Artifacts
 {
     static readonly (string Picture, Stat Stat, double Value, Class Class, Text Name)[] normal =
     [
-        ("artifact_lantern", Stat.Base_Increase_Attack, 0.02, Class.Normal, new("손때 묻은 등불", "Well-Worn Lantern", "使いこんだランタン", "用舊的燈籠", "用旧的灯笼", "Lentera Usang")),
-        ("artifact_chalice", Stat.Base_Increase_HP, 0.02, Class.Normal, new("이 빠진 잔", "Chipped Chalice", "欠けた杯", "缺角的聖杯", "缺角的圣杯", "Piala Sumbing")),
+        ("artifact_lantern", Stat.Base_Increase_Attack, 0.03, Class.Normal, new("손때 묻은 등불", "Well-Worn Lantern", "使いこんだランタン", "用舊的燈籠", "用旧的灯笼", "Lentera Usang")),
+        ("artifact_chalice", Stat.Base_Increase_HP, 0.03, Class.Normal, new("이 빠진 잔", "Chipped Chalice", "欠けた杯", "缺角的聖杯", "缺角的圣杯", "Piala Sumbing")),
         ("artifact_hourglass", Stat.Base_AttackSpeed, 0.002, Class.Rare, new("성급한 모래시계", "Impatient Hourglass", "せっかちな砂時計", "性急的沙漏", "性急的沙漏", "Jam Pasir Tak Sabar")),
-        ("artifact_shield", Stat.Base_Increase_Defense, 0.02, Class.Normal, new("냄비 뚜껑", "Pot Lid", "鍋のふた", "鍋蓋", "锅盖", "Tutup Panci")),
-        ("artifact_spring", Stat.Base_Increase_Recovery, 0.02, Class.Normal, new("약수 물통", "Spring Flask", "湧き水の水筒", "山泉水壺", "山泉水壶", "Botol Mata Air")),
+        ("artifact_shield", Stat.Base_Increase_Defense, 0.03, Class.Normal, new("냄비 뚜껑", "Pot Lid", "鍋のふた", "鍋蓋", "锅盖", "Tutup Panci")),
+        ("artifact_spring", Stat.Base_Increase_Recovery, 0.03, Class.Normal, new("약수 물통", "Spring Flask", "湧き水の水筒", "山泉水壺", "山泉水壶", "Botol Mata Air")),
         ("artifact_boots", Stat.Base_MoveSpeed, 0.01, Class.Normal, new("왼쪽 장화 두 짝", "Two Left Boots", "左の長靴二つ", "兩隻左靴", "两只左靴", "Dua Sepatu Kiri")),
-        ("artifact_book", Stat.Base_Increase_SkillDamage, 0.02, Class.Rare, new("거꾸로 쓰인 책", "Book Written Backwards", "逆さに書かれた本", "倒著寫的書", "倒着写的书", "Buku Terbalik")),
-        ("artifact_dice", Stat.Base_CriticalDamage, 0.02, Class.Rare, new("6만 나오는 주사위", "Dice of Sixes", "六しか出ないサイコロ", "只會擲出六的骰子", "只会掷出六的骰子", "Dadu Serba Enam")),
-        ("artifact_whetstone", Stat.Base_Increase_Attack_BaseDamage, 0.02, Class.Rare, new("할머니의 숫돌", "Grandmother's Whetstone", "おばあちゃんの砥石", "奶奶的磨刀石", "奶奶的磨刀石", "Batu Asah Nenek")),
+        ("artifact_book", Stat.Base_Increase_SkillDamage, 0.03, Class.Rare, new("거꾸로 쓰인 책", "Book Written Backwards", "逆さに書かれた本", "倒著寫的書", "倒着写的书", "Buku Terbalik")),
+        ("artifact_dice", Stat.Base_CriticalDamage, 0.03, Class.Rare, new("6만 나오는 주사위", "Dice of Sixes", "六しか出ないサイコロ", "只會擲出六的骰子", "只会掷出六的骰子", "Dadu Serba Enam")),
+        ("artifact_whetstone", Stat.Base_Increase_Attack_BaseDamage, 0.03, Class.Rare, new("할머니의 숫돌", "Grandmother's Whetstone", "おばあちゃんの砥石", "奶奶的磨刀石", "奶奶的磨刀石", "Batu Asah Nenek")),
         ("artifact_net", Stat.Base_Increase_Attack_BaseMonsterDamage, 0.03, Class.Rare, new("구멍 난 잠자리채", "Net with a Hole", "穴あき虫とり網", "破洞捕蟲網", "破洞捕虫网", "Jaring Bolong")),
         ("artifact_crown", Stat.Base_Increase_Attack_BossMonsterDamage, 0.03, Class.Hero, new("종이 왕관", "Paper Crown", "紙の王冠", "紙王冠", "纸王冠", "Mahkota Kertas")),
         ("artifact_umbrella", Stat.Base_Decrease_Hit_BaseMonsterDamage, 0.002, Class.Hero, new("용감한 우산", "Brave Umbrella", "勇敢な傘", "勇敢的雨傘", "勇敢的雨伞", "Payung Pemberani")),
         ("artifact_pillow", Stat.Base_Decrease_Hit_BossMonsterDamage, 0.002, Class.Hero, new("전투용 베개", "Battle Pillow", "戦闘用まくら", "戰鬥枕頭", "战斗枕头", "Bantal Tempur")),
-        ("artifact_compass", Stat.Base_SuperCriticalDamage, 0.02, Class.Hero, new("집만 가리키는 나침반", "Homesick Compass", "ホームシックの羅針盤", "戀家的羅盤", "恋家的罗盘", "Kompas Rindu Rumah")),
+        ("artifact_compass", Stat.Base_SuperCriticalDamage, 0.03, Class.Hero, new("집만 가리키는 나침반", "Homesick Compass", "ホームシックの羅針盤", "戀家的羅盤", "恋家的罗盘", "Kompas Rindu Rumah")),
     ];
 
     static readonly (string Picture, Stat Stat, double Value, Class Class, Text Name)[] advanced =

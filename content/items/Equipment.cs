@@ -102,7 +102,7 @@ static class Equipment
             SPRITE_KEY = $"{Picture(kind)}_{family + 1}", ATTACHMENT_NAME = kind == Item.Weapon ? $"sword_{family + 1}" : "",
             EQUIP_EFFECT = [Levelled(worn, value * strength), Levelled(second, secondValue * gentle)],
             HOLDING_EFFECT = [Levelled(held, heldValue * gentle)],
-            LEVELUP_COST_TYPE = Coin.Circuit_Equipment, LEVELUP_COST_VALUE = Curve.EquipmentLevelCost(step), LEVELUP_COST_GROW_BASIS_TYPE = Basis.Initial,
+            LEVELUP_COST_TYPE = Coin.Circuit_Equipment, LEVELUP_COST_VALUE = Curve.EquipmentLevelCost(step), LEVELUP_COST_GROW_BASIS_TYPE = Basis.Level,
             OVERLEVEL_GROUP_ID = OverLevels.Equipment(family),
             SYNTHESIS_GET_ITEM_ID = last ? 0 : rarity == Rarity.Highest ? Id(kind, grade + 1, Rarity.Low) : Id(kind, grade, rarity + 1),
             POTENTIAL_ID = kind == Item.Weapon ? Potentials.Weapon(step) : 0,

@@ -17,12 +17,12 @@ static class OverLevels
     {
         for (var family = 0; family < 9; family++)
         {
-            Group(tables, Equipment(family), 20 + 10 * family, 10, Curve.OverLevelCost(family), step => 1 + step);
-            Group(tables, Skill(family), 10 + 5 * family, 10, Curve.OverLevelCost(family), step => 2 + 2 * step);
-            Group(tables, Pet(family), 10 + 5 * family, 10, Curve.OverLevelCost(family), step => 1 + step);
+            Group(tables, Equipment(family), 10 + 10 * family, 10, Curve.OverLevelCost(family), step => 1 + step);
+            Group(tables, Skill(family), 10 + 10 * family, 10, Curve.OverLevelCost(family), step => 2 + 2 * step);
+            Group(tables, Pet(family), 10 + 10 * family, 10, Curve.OverLevelCost(family), step => 1 + step);
         }
         // There is only ever one copy of a wing.
-        Group(tables, Wing, 20, 20, 100, _ => 0);
+        Group(tables, Wing, 30, 20, 100, _ => 0);
         Group(tables, Costume, 1, 0, 0, _ => 0, steps: 0);
     }
 

@@ -184,7 +184,7 @@ static class Skills
             NAME_KEY = tables.Texts.Add(TextSheet.Skill, "text_key_name_skill_" + skill.Key, skill.Name),
             DESC_KEY = tables.Texts.Add(TextSheet.Skill, "text_key_desc_skill_" + skill.Key, Describe(skill)),
             HOLDING_EFFECT = [Curve.SkillHolding(family, id % 2 == 0 ? Stat.Base_Increase_SkillDamage : Stat.Base_Increase_Attack)],
-            LEVELUP_COST_TYPE = Coin.Circuit_Skill, LEVELUP_COST_VALUE = Curve.SkillLevelCost(family), LEVELUP_COST_GROW_BASIS_TYPE = Basis.Initial,
+            LEVELUP_COST_TYPE = Coin.Circuit_Skill, LEVELUP_COST_VALUE = Curve.SkillLevelCost(family), LEVELUP_COST_GROW_BASIS_TYPE = Basis.Level,
             OVERLEVEL_GROUP_ID = OverLevels.Skill(family), TEARDOWN_GET_CURRENCY_TYPE = Coin.Circuit_OverLevel, TEARDOWN_GET_VALUE = 1 + family,
         });
         Draw(tables, id, skill);

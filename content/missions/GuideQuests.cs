@@ -16,71 +16,82 @@ static class GuideQuests
         var order = 0;
         var cleared = 0;
 
-        // World 1: strike, grow, dress.
+        // World 1: strike, grow, dress. What a quest takes, the one before it gives.
         Do(Mission.Complete_Level_Base_Attack, 5, Gift.Of(Coin.Gold, 500));
-        Do(Mission.Kill_Monster, 10, Gift.Of(Coin.Ruby, 50));
-        Clear(1, Gift.Of(Coin.Ruby, 100));
+        Do(Mission.Kill_Monster, 10, Gift.Of(Coin.Ruby, 100));
+        Clear(1, Gift.Of(Coin.Ruby, 200));
         Do(Mission.Complete_Level_Base_HP, 5, Gift.Of(Coin.Gold, 1000));
-        Clear(2, Gift.Of(Coin.Ruby, 300));
+        Open(Contents.Summons, Gift.Of(Coin.Ruby, 300));
         Do(Mission.Spawn_MountItem, 10, Gift.Of(Coin.Circuit_Equipment, 100));
-        Do(Mission.Equipped_Mount_Item, 1, Gift.Of(Coin.Ruby, 50));
-        Do(Mission.Levelup_MountItem, 5, Gift.Of(Coin.Ruby, 50));
-        Clear(4, Gift.Of(Coin.Ruby, 300));
+        Do(Mission.Equipped_Mount_Item, 1, Gift.Of(Coin.Ruby, 100));
+        Do(Mission.Levelup_MountItem, 5, Gift.Of(Coin.Ruby, 100));
+        Open(Contents.Skill, Gift.Of(Coin.Ruby, 300));
         Do(Mission.Spawn_Skill, 10, Gift.Of(Coin.Circuit_Skill, 100));
-        Do(Mission.Equipped_Skill, 1, Gift.Of(Coin.Ruby, 50));
-        Do(Mission.Levelup_Skill, 3, Gift.Of(Coin.Ruby, 50));
+        Do(Mission.Equipped_Skill, 1, Gift.Of(Coin.Ruby, 100));
+        Do(Mission.Levelup_Skill, 3, Gift.Of(Coin.Ruby, 100));
         Do(Mission.Complete_Level_Base_Attack, 30, Gift.Of(Coin.Gold, 5000));
-        Clear(7, Gift.Of(Coin.Aether, 300));
-        Do(Mission.Complete_Level_Property_Increase_Attack, 3, Gift.Of(Coin.Aether, 300));
-        Do(Mission.Levelup_PropertyStatus, 10, Gift.Of(Coin.Ruby, 100));
+        Open(Contents.Growth_Property, Gift.Of(Coin.Aether, 300));
+        Do(Mission.Complete_Level_Property_Increase_Attack, 3, Gift.Of(Coin.Aether, 500));
+        Do(Mission.Levelup_PropertyStatus, 10, Gift.Of(Coin.Ruby, 200));
         Do(Mission.Complete_Level_Account, 5, Gift.Of(Coin.Ruby, 300));
-        Clear(9, Gift.Of(Coin.Ruby, 300));
-        Do(Mission.Spawn_MountItem, 20, Gift.Of(Coin.Circuit_Equipment, 200));
-        Do(Mission.Compose_MountItem, 1, Gift.Of(Coin.Ruby, 100));
+        Clear(9, Gift.Of(Coin.Ruby, 600));
+        Do(Mission.Spawn_MountItem, 20, Gift.Of(Coin.Circuit_Equipment, 300));
+        Do(Mission.Compose_MountItem, 1, Gift.Of(Coin.Ruby, 200));
         Do(Mission.Complete_Level_Base_Defense, 20, Gift.Of(Coin.Gold, 10_000));
-        Clear(12, Gift.Of(Coin.Ruby, 100));
-        Do(Mission.Clear_NormalDungeon_1_First, 1, Gift.Of(Coin.Circuit_OverLevel, 30), Stages.Id(Mode.Dungeon_KingsArsenal, 0, 1));
-        Do(Mission.Complete_Level_MountItem_or_Extragear, 15, Gift.Of(Coin.Ruby, 100));
-        Do(Mission.Overlevelup_MountItem, 1, Gift.Of(Coin.Ruby, 200));
-        Do(Mission.Complete_Level_Base_CriticalRate, 10, Gift.Of(Coin.Ruby, 50));
-        Clear(15, Gift.Of(Coin.Ruby, 300));
-        Do(Mission.Spawn, 30, Gift.Of(Coin.Ruby, 100));
-        Clear(18, Gift.Of(Coin.Ruby, 300));
+        Open(Contents.Base_Dungeon_1, Gift.Of(Coin.Ruby, 500));
+        Do(Mission.Clear_NormalDungeon_1_First, 1, Gift.Of(Coin.Circuit_Equipment, 500), Stages.Id(Mode.Dungeon_KingsArsenal, 0, 1));
+        Do(Mission.Complete_Level_MountItem_or_Extragear, 8, Gift.Of(Coin.Circuit_OverLevel, 100));
+        Do(Mission.Overlevelup_MountItem, 1, Gift.Of(Coin.Ruby, 300));
+        Do(Mission.Complete_Level_Base_CriticalRate, 10, Gift.Of(Coin.Ruby, 200));
+        Clear(15, Gift.Of(Coin.Ruby, 900));
+        Do(Mission.Spawn, 30, Gift.Of(Coin.Ruby, 300));
+        Open(Contents.SupportUnit, Gift.Of(Coin.Ruby, 400));
         Do(Mission.Spawn_SupportUnit, 10, Gift.Of(Coin.Circuit_SupportUnit, 100));
-        Do(Mission.Equip_Leader_Pet, 1, Gift.Of(Coin.Ruby, 50));
-        Do(Mission.Ride_SupportUnit, 1, Gift.Of(Coin.Ruby, 100));
-        Do(Mission.Levelup_SupportUnit, 5, Gift.Of(Coin.Ruby, 50));
-        Clear(20, Gift.Of(Coin.Ruby, 500));
+        Do(Mission.Equip_Leader_Pet, 1, Gift.Of(Coin.Ruby, 100));
+        Do(Mission.Ride_SupportUnit, 1, Gift.Of(Coin.Circuit_SupportUnit, 200));
+        Do(Mission.Levelup_SupportUnit, 3, Gift.Of(Coin.Ruby, 200));
+        Clear(20, Gift.Of(Coin.Ruby, 1000));
 
         // World 2: talents, wings and two more back doors.
-        Clear(21, Gift.Of(Coin.Circuit_Ability, 50));
+        Open(Contents.Growth_Ability, Gift.Of(Coin.Circuit_Ability, 50));
         Do(Mission.Reset_Ability, 3, Gift.Of(Coin.Circuit_Ability, 50));
-        Do(Mission.Complete_Level_Base_Attack, 80, Gift.Of(Coin.Gold, 50_000));
-        Clear(24, Gift.Of(Coin.Ruby, 100));
-        Do(Mission.Clear_NormalDungeon_2_First, 1, Gift.Of(Coin.Circuit_Skill, 300), Stages.Id(Mode.Dungeon_SagesForest, 0, 1));
-        Do(Mission.Complete_Level_Skill, 8, Gift.Of(Coin.Ruby, 100));
-        Do(Mission.Overlevelup_Skill, 1, Gift.Of(Coin.Ruby, 200));
-        Clear(28, Gift.Of(Coin.Feather, 100));
+        Do(Mission.Complete_Level_Base_Attack, 80, Gift.Of(Coin.Gold, 20_000));
+        Open(Contents.Wing, Gift.Of(Coin.Feather, 100));
         Do(Mission.Clear_Dungeon_Wing_First, 1, Gift.Of(Coin.Feather, 100), Stages.Id(Mode.Wing_Trial, 0, 1));
         Do(Mission.Equipped_Wing, 1, Gift.Of(Coin.Feather, 100));
-        Do(Mission.Levelup_Wing, 5, Gift.Of(Coin.Ruby, 100));
+        Do(Mission.Levelup_Wing, 3, Gift.Of(Coin.Feather, 50));
         Do(Mission.Levelup_WingStatus, 5, Gift.Of(Coin.Circuit_Enchant, 50));
-        Do(Mission.Enchant_Wing, 1, Gift.Of(Coin.Ruby, 100));
-        Clear(32, Gift.Of(Coin.Ruby, 100));
+        Do(Mission.Enchant_Wing, 1, Gift.Of(Coin.Ruby, 300));
+        Open(Contents.Base_Dungeon_2, Gift.Of(Coin.Circuit_Skill, 1000));
+        Do(Mission.Clear_NormalDungeon_2_First, 1, Gift.Of(Coin.Circuit_Skill, 1000), Stages.Id(Mode.Dungeon_SagesForest, 0, 1));
+        Do(Mission.Complete_Level_Skill, 8, Gift.Of(Coin.Circuit_OverLevel, 150));
+        Do(Mission.Overlevelup_Skill, 1, Gift.Of(Coin.Ruby, 300));
+        Open(Contents.Base_Dungeon_3, Gift.Of(Coin.Ruby, 500));
         Do(Mission.Clear_NormalDungeon_3_First, 1, Gift.Of(Coin.Circuit_Ability, 50), Stages.Id(Mode.Dungeon_FallenAngelsCemetery, 0, 1));
-        Clear(36, Gift.Of(Coin.Kit_Extra, 50));
+        Open(Contents.Special_Dungeon_2, Gift.Of(Coin.Kit_Extra, 50));
         Do(Mission.Clear_SpecialDungeon_2_First, 1, Gift.Of(Coin.Kit_Extra, 50), Stages.Id(Mode.Dungeon_TempleDestiny, 0, 1));
-        Do(Mission.Equipped_Extragear, 1, Gift.Of(Coin.Ruby, 100));
-        Do(Mission.Levelup_Extragear, 3, Gift.Of(Coin.Ruby, 100));
-        Clear(40, Gift.Of(Item.Costume, Costumes.Id("hero_fox")));
+        Do(Mission.Equipped_Extragear, 1, Gift.Of(Coin.Kit_Extra, 100));
+        Do(Mission.Levelup_Extragear, 3, Gift.Of(Coin.Ruby, 300));
+        Open(Contents.Growth_Costume, Gift.Of(Item.Costume, Costumes.Id("hero_fox")));
 
         // World 3: the dragon, and out into the world.
-        Clear(44, Gift.Of(Coin.Ruby, 300));
-        Do(Mission.Play_SpecialDungeon_1, 1, Gift.Of(Coin.Talent, 100));
-        Do(Mission.Complete_Level_Property_AttackSpeed, 10, Gift.Of(Coin.Aether, 5000));
-        Do(Mission.Complete_Level_Property_Increase_Gain_GoldAmount, 10, Gift.Of(Coin.Gold, 500_000));
+        Open(Contents.Special_Dungeon_1, Gift.Of(Coin.Ruby, 900));
+        Do(Mission.Play_SpecialDungeon_1, 1, Gift.Of(Coin.Talent, 200));
+        Do(Mission.Complete_Level_Property_AttackSpeed, 5, Gift.Of(Coin.Aether, 2000));
+        Do(Mission.Complete_Level_Property_Increase_Gain_GoldAmount, 5, Gift.Of(Coin.Gold, 50_000));
+        Clear(47, Gift.Of(Coin.Ruby, 900));
+        Do(Mission.Spawn, 30, Gift.Of(Coin.Circuit_Equipment, 1000));
+        Do(Mission.Levelup_MountItem, 10, Gift.Of(Coin.Ruby, 300));
+        Open(Contents.Artifact, Gift.Of(Coin.Ruby, 500));
+        Do(Mission.Kill_Monster, 300, Gift.Of(Coin.Ruby, 300));
+        Do(Mission.Levelup_BaseStatus, 100, Gift.Of(Coin.Ruby, 300));
         Clear(50, Gift.Of(Coin.Ruby, 500));
-        Clear(60, Gift.Of(Coin.Ruby, 500));
+        Do(Mission.Compose_MountItem, 5, Gift.Of(Coin.Aether, 3000));
+        Do(Mission.Levelup_PropertyStatus, 20, Gift.Of(Coin.Ruby, 300));
+        Open(Contents.Special_Dungeon_3, Gift.Of(Coin.Ruby, 500));
+        Do(Mission.Levelup_Skill, 10, Gift.Of(Coin.Ruby, 300));
+        Clear(55, Gift.Of(Coin.Ruby, 500));
+        Clear(60, Gift.Of(Coin.Ruby, 1000));
 
         // From here on the road itself is the teacher: every fifth stage, and between them one habit after the other.
         (Mission Mission, int First, int Step, Coin Coin, int Amount)[] habits =
@@ -100,6 +111,15 @@ static class GuideQuests
         }
         if (order < AskForReview || AskForReview < OfferPointers)
             throw new InvalidOperationException("The chain is too short for its two landmarks");
+
+        void Open(Contents contents, Gift reward)
+        {
+            var (stage, level) = Openings.Of(contents);
+            if (stage is { } last)
+                Clear(last, reward);
+            else
+                Do(Mission.Complete_Level_Account, level, reward);
+        }
 
         void Clear(int stage, Gift reward)
         {

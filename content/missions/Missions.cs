@@ -24,7 +24,7 @@ static class Missions
         Write(GT_MissionSubCategory.Main_Weekly, 21_200_000, [.. weekly, (Mission.Perfect_Clear_WeeklyMission, weekly.Length, Gift.Of(Coin.Ruby, 2000))]);
         Write(GT_MissionSubCategory.Main_Repeat, 21_300_000,
         [
-            (Mission.Kill_Monster, 500, Gift.Of(Coin.Ruby, 20)), (Mission.Playtime, 10, Gift.Of(Coin.Ruby, 20)), (Mission.Clear_FieldStage, 5, Gift.Of(Coin.Ruby, 30)), null,
+            (Mission.Kill_Monster, 500, Gift.Of(Coin.Ruby, 100)), (Mission.Playtime, 10, Gift.Of(Coin.Ruby, 100)), (Mission.Clear_FieldStage, 5, Gift.Of(Coin.Ruby, 50)), null,
             (Mission.Levelup_BaseStatus, 500, Gift.Of(Coin.Ruby, 10)), (Mission.Levelup_PropertyStatus, 100, Gift.Of(Coin.Ruby, 10)), null,
             (Mission.Clear_Dungeon, 5, Gift.Of(Coin.Circuit_Ability, 10)), tables.Global ? null : (Mission.SetPotential_Weapon, 10, Gift.Of(Coin.Kit_Potential, 10)),
             tables.Global ? null : (Mission.SetPotential_Costume, 10, Gift.Of(Coin.Kit_Potential, 10)), (Mission.Compose_MountItem, 10, Gift.Of(Coin.Ruby, 10)),

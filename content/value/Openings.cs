@@ -1,6 +1,9 @@
 namespace Lanternfall.Content;
 
-/// <summary>When each part of the game opens: after a stage of the road. Something new every few minutes of the first hour.</summary>
+/// <summary>
+/// When each part of the game opens: something new every few minutes of the first hour. At first the road sets the pace;
+/// where it grows steep, the account's level does, which every monster raises. Skill slots open between.
+/// </summary>
 static class Openings
 {
     static readonly Dictionary<Contents, int> stages = new()
@@ -8,24 +11,38 @@ static class Openings
         [Contents.Equipment] = 2, [Contents.Summons] = 2,
         [Contents.Skill] = 4, [Contents.Summons_Skill] = 4,
         [Contents.Growth_Property] = 7,
-        [Contents.Summons_Helmet] = 9, [Contents.Summons_Armor] = 11, [Contents.Summons_Ring] = 14, [Contents.Summons_Neckless] = 16,
-        [Contents.Dungeon] = 12, [Contents.Base_Dungeon_1] = 12,
-        [Contents.SupportUnit] = 18, [Contents.Summons_Pet] = 18,
-        [Contents.Growth_Ability] = 21,
-        [Contents.Base_Dungeon_2] = 24,
-        [Contents.Wing] = 28,
-        [Contents.Base_Dungeon_3] = 32,
-        [Contents.Growth_Rune] = 36, [Contents.Special_Dungeon_2] = 36,
-        [Contents.Growth_Costume] = 40,
-        [Contents.Special_Dungeon_1] = 44, [Contents.Artifact] = 44,
-        [Contents.Special_Dungeon_3] = 50,
+        [Contents.Summons_Helmet] = 9, [Contents.Summons_Armor] = 11,
+        [Contents.Dungeon] = 13, [Contents.Base_Dungeon_1] = 13,
+        [Contents.Summons_Ring] = 15, [Contents.Summons_Neckless] = 17,
+        [Contents.SupportUnit] = 19, [Contents.Summons_Pet] = 19,
+        [Contents.Growth_Ability] = 23,
+        [Contents.Wing] = 30,
     };
 
-    public static int Stage(Contents contents) => stages[contents];
+    static readonly Dictionary<Contents, int> levels = new()
+    {
+        [Contents.Base_Dungeon_2] = 10,
+        [Contents.Base_Dungeon_3] = 11,
+        [Contents.Growth_Rune] = 13, [Contents.Special_Dungeon_2] = 13,
+        [Contents.Growth_Costume] = 14,
+        [Contents.Special_Dungeon_1] = 15,
+        [Contents.Artifact] = 17,
+        [Contents.Special_Dungeon_3] = 18,
+    };
+
+    /// <summary>The stage that opens it, or else the level.</summary>
+    public static (int? Stage, int Level) Of(Contents contents) => stages.TryGetValue(contents, out var stage) ? (stage, 0) : (null, levels[contents]);
 
     public static void Write(Tables tables)
     {
-        foreach (var (contents, stage) in stages)
-            tables.Add(new ContentsOpenRow { ID = (int)contents, UI_MENU_TYPE = contents, OPEN_TYPE = GT_ContentsOpenType.Stage, OPEN_CONDITION_VALUE = Stages.Road(stage) });
+        foreach (var contents in stages.Keys.Concat(levels.Keys))
+        {
+            var (stage, level) = Of(contents);
+            tables.Add(new ContentsOpenRow
+            {
+                ID = (int)contents, UI_MENU_TYPE = contents, OPEN_TYPE = stage is null ? GT_ContentsOpenType.AccountLevel : GT_ContentsOpenType.Stage,
+                OPEN_CONDITION_VALUE = stage is { } last ? Stages.Road(last) : level,
+            });
+        }
     }
 }

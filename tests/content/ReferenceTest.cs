@@ -24,7 +24,7 @@ public class ReferenceTest
         "Wing.OVERLEVEL_GROUP_ID OverLevel.OVERLEVEL_GROUP_ID", "Wing.PROB_GROUP_ID Probability.PROB_GROUP_ID", "Wing.GET_CONDITION_CLEAR_STAGE_ID Stage.ID", "Wing.REQ_WING_ID Wing.ID optional",
         "Artifact.COST_TYPE Currency.ID", "Artifact.SELL_CURRENCY Currency.ID",
         "Mission.NORMAL_REWARD_ID Reward.REWARD_ID", "Mission.REQ_MISSION_ID Mission.ID optional", "Mission.CONDITION_VALUE Stage.ID optional", "Mission.LINK_PASS_ID Pass.ID optional",
-        "ContentsOpen.OPEN_CONDITION_VALUE Stage.ID", "Product.REWARD_ID Reward.REWARD_ID optional", "Product.COST_CURRENCY_TYPE Currency.ID",
+        "Product.REWARD_ID Reward.REWARD_ID optional", "Product.COST_CURRENCY_TYPE Currency.ID",
         "Pass.PRODUCT_ID Product.ID", "Pass.PRODUCT_GROUP_ID PassProduct.GROUP_ID", "Pass.MISSION_ID Mission.ID", "PassProduct.REWARD_ID Reward.REWARD_ID",
         "Summon.REWARD_ID Reward.REWARD_ID", "Summon.LV_UP_REWARD_ID Reward.REWARD_ID optional",
         $"Skill.NAME_KEY {Text}", $"Skill.DESC_KEY {Text}", $"AdBuff.NAME_KEY {Text}", $"Stage.NAME_KEY {Text}", $"Dungeon.NAME_KEY {Text}", $"Dungeon.DESC_KEY {Text}",

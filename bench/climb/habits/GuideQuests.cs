@@ -9,24 +9,48 @@ sealed class GuideQuests : Habit
     /// <summary>The order of the running quest.</summary>
     public static int Order { get; private set; }
 
+    public static int Count => All.Count;
+
+    static List<G_MissionData> All
+    {
+        get
+        {
+            List<G_MissionData>? quests = null;
+            G_MissionData.GetMissionListByCategory(GT_MissionCategory.Quest, ref quests);
+            return quests ?? [];
+        }
+    }
+
+    /// <summary>What several habits pay with: while the guide waits for one of them, the others save.</summary>
+    static readonly Dictionary<GT_MissionType, GT_CurrencyType> saved = new()
+    {
+        [GT_MissionType.Overlevelup_MountItem] = GT_CurrencyType.Circuit_OverLevel, [GT_MissionType.Overlevelup_Skill] = GT_CurrencyType.Circuit_OverLevel,
+        [GT_MissionType.Levelup_Wing] = GT_CurrencyType.Feather, [GT_MissionType.Levelup_WingStatus] = GT_CurrencyType.Feather,
+    };
+
+    public static bool MaySpend(GT_CurrencyType coin, GT_MissionType mission) => Asked == mission || saved.GetValueOrDefault(Asked) != coin;
+
     static G_UserMissionData Missions => Book.User.a_vUserMissionData;
+
+    public GuideQuests() => (Asked, Order) = (GT_MissionType.None, 0);
 
     public override bool Visit()
     {
-        if (Begin() is not var (quest, progress))
-            return false;
-        (Asked, Order) = (progress.State == GT_MissionStateType.Process ? quest.a_eType : GT_MissionType.None, quest.a_iOrder);
-        if (progress.State != GT_MissionStateType.Complete || !Book.Take(quest.a_iNormalRewardID))
-            return false;
-        Missions.ClearGuideQuest(quest.a_iID);
-        return true;
+        bool any = false;
+        while (Begin() is var (quest, progress))
+        {
+            (Asked, Order) = (progress.State == GT_MissionStateType.Process ? quest.a_eType : GT_MissionType.None, quest.a_iOrder);
+            if (progress.State != GT_MissionStateType.Complete || !Book.Take(quest.a_iNormalRewardID))
+                break;
+            Missions.ClearGuideQuest(quest.a_iID);
+            any = true;
+        }
+        return any;
     }
 
     static (G_MissionData Quest, G_MissionProgressData Progress)? Begin()
     {
-        List<G_MissionData>? quests = null;
-        G_MissionData.GetMissionListByCategory(GT_MissionCategory.Quest, ref quests);
-        var quest = quests?.Find(row => Missions.m_dicQuestProgressData.GetValueOrDefault(row.a_iID) is not { State: GT_MissionStateType.End });
+        var quest = All.Find(row => Missions.m_dicQuestProgressData.GetValueOrDefault(row.a_iID) is not { State: GT_MissionStateType.End });
         if (quest is null)
             return null;
         if (!Missions.m_dicQuestProgressData.TryGetValue(quest.a_iID, out var progress))

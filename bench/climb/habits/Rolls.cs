@@ -1,7 +1,8 @@
 namespace Lanternfall.Bench;
 
 /// <summary>
-/// Lines that are rolled anew until they are good. What reaches the bar is locked; when all lines have, the bar rises.
+/// Lines that are rolled anew until they are good and do damage. Good ones are locked meanwhile; once all are, the worst is
+/// tried again.
 /// </summary>
 abstract class Rolls(GT_UIContentsType contents, GT_CurrencyType coin) : Habit
 {
@@ -13,7 +14,13 @@ abstract class Rolls(GT_UIContentsType contents, GT_CurrencyType coin) : Habit
     protected abstract void Roll(int slot);
     protected abstract void Refresh(IEnumerable<int> before);
 
-    GT_Class bar = GT_Class.Rare;
+    const GT_Class Good = GT_Class.Hero;
+
+    static readonly GT_BaseStatType[] wanted =
+    [
+        GT_BaseStatType.Base_Increase_Attack, GT_BaseStatType.Base_Increase_SkillDamage, GT_BaseStatType.Base_CriticalDamage,
+        GT_BaseStatType.Base_Increase_Attack_BaseDamage, GT_BaseStatType.Base_Increase_Attack_BossMonsterDamage,
+    ];
 
     public override bool Visit()
     {
@@ -27,10 +34,10 @@ abstract class Rolls(GT_UIContentsType contents, GT_CurrencyType coin) : Habit
 
     bool RollOnce()
     {
-        if (Lines.Count >= Slots && Lines.All(line => Class(line) >= bar) && bar < GT_Class.Ancient)
-            bar++;
         foreach (var line in Lines)
-            line.m_bIsLocked = Class(line) >= bar;
+            line.m_bIsLocked = Class(line) >= Good;
+        if (Lines.Count == Slots && Lines.All(line => line.m_bIsLocked) && Lines.MinBy(line => (Class(line), line.m_fValue)) is { m_bIsHighestValue: false } worst)
+            worst.m_bIsLocked = false;
         var cost = Cost;
         if (cost == 0 || !Book.Pay(coin, cost))
             return false;
@@ -42,7 +49,9 @@ abstract class Rolls(GT_UIContentsType contents, GT_CurrencyType coin) : Habit
         return true;
     }
 
-    static GT_Class Class(G_ConfirmedOption line) => line.m_iBaseID == 0 ? GT_Class.None : G_Calculator.GetAbilityRarity(line.m_iBaseID);
+    /// <summary>None for a line that is worth nothing on the road.</summary>
+    static GT_Class Class(G_ConfirmedOption line) =>
+        Row<G_AbilityData>(GT_DataTable.Ability, line.m_iBaseID) is { } row && wanted.Contains(row.a_eStatType) ? G_Calculator.GetAbilityRarity(line.m_iBaseID) : GT_Class.None;
 }
 
 sealed class Talents() : Rolls(GT_UIContentsType.Growth_Ability, GT_CurrencyType.Circuit_Ability)

@@ -24,10 +24,10 @@ sealed class RuneCare : Habit
     static bool Load()
     {
         var growth = Book.Worn;
+        var before = Loaded.ToHashSet();
         var cores = Best(GT_ExtragearType.Core).Take(CoreSlots).Select(rune => rune.m_strPK).ToArray();
         for (int slot = 0; slot < cores.Length; slot++)
             growth.UpdateCoreRune(slot, cores[slot]);
-        var before = growth.m_dicPartsRunes.GetValueOrDefault(growth.m_iExtraPresetID)?.ToArray() ?? [];
         growth.ClearLoadPartsRune(growth.m_iExtraPresetID);
         float room = G_Calculator.GetMaxCoreRuneWeight();
         // One of each kind first: two of the same add up, different ones multiply.
@@ -37,8 +37,7 @@ sealed class RuneCare : Habit
                 growth.InsertPartsRune(growth.m_iExtraPresetID, rune.m_strPK);
                 room -= weight;
             }
-        var after = growth.m_dicPartsRunes.GetValueOrDefault(growth.m_iExtraPresetID) ?? [];
-        if (before.Order().SequenceEqual(after.Order()))
+        if (before.SetEquals(Loaded))
             return false;
         Refresh();
         Book.Tell(GT_MissionType.Equipped_Extragear);
@@ -61,7 +60,7 @@ sealed class RuneCare : Habit
             var row = Row(rune);
             if (rune.m_iLevel >= rune.m_iMaxLevel)
             {
-                if (rune.m_iOverLevel >= row.a_iMaxOverlevelStep
+                if (rune.m_iOverLevel >= row.a_iMaxOverlevelStep || !GuideQuests.MaySpend(GT_CurrencyType.Circuit_OverLevel, GT_MissionType.Overlevelup_Extra)
                     || !Book.Pay(GT_CurrencyType.Circuit_OverLevel, G_Calculator.GetLevelupCost(row.a_iOverlevelCostValue, row.a_fOverlevelCostGrowValue, rune.m_iOverLevel, row.a_eOverlevelCostGrowBasisType)))
                     continue;
                 rune.m_iMaxLevel = G_Calculator.GetNewExtraExpandMaxLevel(rune.m_iID, rune.m_iMaxLevel);

@@ -37,17 +37,26 @@ sealed class StatLevels(GT_DataTable table, GT_UIContentsType contents) : Habit
         var offers = new List<Offer>();
         foreach (var row in Rows<G_StatData>(table))
         {
-            if (!row.a_bUIOnoffType || row.a_iLockType != None && Level(row.a_iLockType) < row.a_iLockValue)
+            if (!row.a_bUIOnoffType || !GuideQuests.MaySpend(row.a_eCostType, Step) || row.a_iLockType != None && Level(row.a_iLockType) < row.a_iLockValue)
                 continue;
             var offer = Next(row);
             if (offer is null)
                 continue;
-            if (missions.TryGetValue(row.a_eType, out var mission) && GuideQuests.Asked == mission && offer.Cost <= Book.Balance(row.a_eCostType))
+            // Who can't pay for it yet saves.
+            if (missions.TryGetValue(row.a_eType, out var mission) && GuideQuests.Asked == mission)
                 return [offer];
             offers.Add(offer);
         }
-        return offers;
+        // Any level will do: the cheapest then.
+        return GuideQuests.Asked == Step ? [.. offers.OrderBy(offer => offer.Cost).Take(1)] : offers;
     }
+
+    GT_MissionType Step => table switch
+    {
+        GT_DataTable.BaseStat => GT_MissionType.Levelup_BaseStatus,
+        GT_DataTable.PropertyStat => GT_MissionType.Levelup_PropertyStatus,
+        _ => GT_MissionType.Levelup_WingStatus,
+    };
 
     /// <summary>A hundred levels at a time, or ten, as long as that takes a fifth of the purse at most.</summary>
     Offer? Next(G_StatData row)
@@ -100,13 +109,8 @@ sealed class StatLevels(GT_DataTable table, GT_UIContentsType contents) : Habit
     {
         if (missions.TryGetValue(row.a_eType, out var mission))
             Book.Tell(mission, level, add: false);
-        var (step, reached) = table switch
-        {
-            GT_DataTable.BaseStat => (GT_MissionType.Levelup_BaseStatus, GT_MissionType.Complete_Level_BaseStatus),
-            GT_DataTable.PropertyStat => (GT_MissionType.Levelup_PropertyStatus, GT_MissionType.Complete_Level_PropertyStatus),
-            _ => (GT_MissionType.Levelup_WingStatus, GT_MissionType.Complete_Level_WingStatus),
-        };
-        Book.Tell(step, steps);
-        Book.Tell(reached, level, add: false);
+        Book.Tell(Step, steps);
+        // The mission for the level reached stands right after the one for steps.
+        Book.Tell(Step + 1, level, add: false);
     }
 }

@@ -33,7 +33,6 @@ sealed class Summoning : Habit
     bool Summon(Tab tab, int button)
     {
         int count = Book.Number(tab.FirstCount + button), cost = Book.Number(tab.FirstCount + 2 + button);
-        // Who is asked for a few summons doesn't save for many.
         var record = Record(tab);
         if (Level(tab, record.m_iLevel) is not { } level || !Book.Pay(GT_CurrencyType.Ruby, cost))
             return false;

@@ -25,10 +25,16 @@ abstract class Upgrades(GT_UIContentsType contents, GT_MissionType reach) : Habi
             any |= thing.BreakThrough();
         if (GuideQuests.Asked == reach)
             used = [.. used.Where(thing => thing.NextLevel() is not null).OrderByDescending(thing => thing.Level).Take(1)];
+        else if (used is [{ IsAskedToGrow: true }, ..])
+            used = [.. All.Where(thing => thing.NextLevel() is not null).OrderBy(thing => thing.NextLevel()!.Cost).Take(1)];
+        else if (used is [{ IsAskedToBreak: true }, ..])
+            used = [.. All.Where(thing => thing.PriceOfCap is not null).OrderBy(thing => thing.PriceOfCap).Take(1)];
         int touches = 0;
-        while (touches < Touches && Offer.BuyBest(used.Select(thing => thing.NextLevel()).OfType<Offer>()))
+        while (touches < Touches && (Offer.BuyBest(Levels(used)) || !Levels(used).Any() && Offer.BuyBest(Levels(All))))
             touches++;
         return All.Where(thing => thing.PriceOfCap is not null).MinBy(thing => thing.PriceOfCap)?.BreakThrough() == true || any || touches > 0;
+
+        static IEnumerable<Offer> Levels(IEnumerable<Thing> things) => things.Select(thing => thing.NextLevel()).OfType<Offer>();
     }
 }
 
@@ -129,8 +135,10 @@ sealed class SkillCare() : Upgrades(GT_UIContentsType.Skill, GT_MissionType.Comp
         foreach (int id in wanted)
             if (!Preset.Contains(id))
                 Slots.SetPreset(Slots.m_iSelectedPresetID, Preset.IndexOf(0), id);
-        if (G_GameMGR.a_vGameSceneCtrl is { m_vSkillSystemUI: { } bar } && bar != null)
-            bar.UpdateUserSkills(false);
+        var bar = G_GameMGR.a_vGameSceneCtrl!.m_vSkillSystemUI!;
+        bar.UpdateUserSkillPreset(Slots.m_iSelectedPresetID);
+        if (!Book.User.a_vUserLocalData.m_bSkillAutoState)
+            bar.OnTouchedAutoSkill();
         Book.Tell(GT_MissionType.Equipped_Skill);
         return true;
     }

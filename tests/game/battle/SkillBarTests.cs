@@ -16,7 +16,7 @@ public class SkillBarTests : PlayedGame
     {
         for (int i = 0; i < 30; i++)
             Player.a_vUserSkillEquippedData.m_dicPresetList[i / 6][i % 6] = m_iFirstSkill + i;
-        Player.a_vUserAccountData.m_iLevel = 44;
+        Player.a_vUserAccountData.m_iLevel = (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.SKILL_SLOT_1_OPEN_ACCOUNT_LEVEL + 5) - 1;
         Player.a_vUserLocalData.m_bSkillAutoState = false;
         Assert.True(Host.RunUntil(() => Field.m_vEnemyList.Count > 0, 10));
         Host.Run(2.5);
@@ -87,7 +87,7 @@ public class SkillBarTests : PlayedGame
     public void A_level_opens_a_slot()
     {
         Assert.Null(Slots[5].a_vSkillData);
-        Player.a_vUserAccountData.m_iLevel = 45;
+        Player.a_vUserAccountData.m_iLevel++;
         Bar.ProcessLevelup();
         Bar.UpdateUserSkills(false);
         Assert.NotNull(Slots[5].a_vSkillData);
