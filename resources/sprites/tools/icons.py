@@ -24,6 +24,7 @@ MATERIALS = {k: v.split() for k, v in {
     "sapphire": "#c4eeff #3c9cff #2347c8", "amethyst": "#f0d4ff #aa66f6 #582ab0", "red": "#ff9080 #e8484f #95203f", "blue": "#94b8ff #4d74f2 #2a3b9e",
     "green": "#b6f08a #4dbb5a #1c7457", "lime": "#f4ffa6 #98df42 #2f9a4a", "teal": "#9ff2dc #2fbfae #14707f", "violet": "#d9b8ff #8f57e6 #4c2a9e",
     "pink": "#ffd6ea #ff7fb4 #c23c86", "orange": "#ffd08a #ff8a34 #cc4a26", "night": "#8474dc #4c3d9a #2a1e5c", "flame": "#fff2a0 #ff9a2c #e6382e",
+    "power": "#f4d8e0 #b488a4 #684070", "ward": "#d4e0fa #8498cc #44528c", "life": "#dcf0dc #88b4a0 #406c68",
     "rest": "#a8a0ec #7c74cc #5c54a8", "black": "#5c4c84 #3a2c60 #1c1238", "ink": f"{INK} {INK} {INK}"}.items()}
 TILES = {"fire": "#ff9a6a #d8404a #6a1740", "ice": "#d4f4ff #6cb4f4 #2c5cb8", "storm": "#d8a8ff #8446d8 #3a1a7c", "wind": "#b8ffe4 #2cb49c #0f5c6c", "life": "#d8ffb8 #4cc46a #15705a",
          "guard": "#b4d0ff #4a74e8 #22348c", "earth": "#ffe0a0 #d89a4c #7c4a34", "dark": "#b890e8 #5c3498 #28144c", "volley": "#c4c4ff #6c68d4 #343084", "beast": "#ff9cac #c43058 #5c1038", "light": "#fff6c0 #f4b840 #a8641c", "water": "#b0f0ff #2c94d8 #14488c"}
@@ -215,7 +216,7 @@ spiral life gold M64 68C64 60 74 60 76 68C78 80 62 86 52 76C42 62 54 44 70 46C92
 heart life red M64 96L40 70C32 52 52 38 64 54C76 38 96 52 88 70Z
 wave life cyan M34 54C44 42 54 42 64 54C74 66 84 66 94 54M34 82C44 70 54 70 64 82C74 94 84 94 94 82""".splitlines():
     name, stone, light, sign = line.split(None, 3); full, pale = LIGHTS[light].split()
-    icon("rune_"+name, "", [f"o stone {STONES[stone]}", f"i 17 {sign}", f"b full 10 {sign}", f"b pale 4.5 {sign}", "l M25 54L31 36L40 27"], full=full, pale=pale)
+    icon("rune_"+name, "", [f"o {stone} {STONES[stone]}", f"i 19 {sign}", f"b full 12 {sign}", f"b pale 5 {sign}", "l M25 54L31 36L40 27"], full=full, pale=pale)
 
 for name in "lantern chalice hourglass shield spring boots book dice whetstone net crown umbrella pillow compass moonjar comb bell clock prism wick".split(): icon("artifact_"+name, "a_"+name)
 
