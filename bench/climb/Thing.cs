@@ -6,7 +6,7 @@ namespace Lanternfall.Bench;
 /// </summary>
 /// <param name="levelled">The mission that counts its levels.</param>
 /// <param name="broken">The mission that counts its broken caps.</param>
-abstract class Thing(GT_CurrencyType coin, int price, float rise, GT_CalcValueBasisType basis, int capGroup, GT_MissionType levelled, GT_MissionType broken)
+abstract class Thing(G_OwnedData row, int capGroup, GT_MissionType levelled, GT_MissionType broken)
 {
     /// <summary>The guide asks for levels, or for a broken cap, of this kind of thing.</summary>
     public bool IsAskedToGrow => GuideQuests.Asked == levelled;
@@ -29,13 +29,16 @@ abstract class Thing(GT_CurrencyType coin, int price, float rise, GT_CalcValueBa
         }
     }
 
+    BigInteger CostAt(int level, G_OverLevelData cap) =>
+        G_Calculator.GetLevelupCost(row.a_iLevelupCostValue, Math.Max(row.a_fLevelupCostGrowValue, cap.a_fLevelupCostGrowValue), level, row.a_eLevelupCostGrowBasisType);
+
     public Offer? NextLevel()
     {
         int level = Level;
-        if (!GuideQuests.MaySpend(coin, levelled) || Cap is not { } cap || level >= cap.a_iMaxLevel)
+        if (!GuideQuests.MaySpend(row.a_eLevelupCostType, levelled) || Cap is not { } cap || level >= cap.a_iMaxLevel)
             return null;
-        var cost = G_Calculator.GetLevelupCost(price, Math.Max(rise, cap.a_fLevelupCostGrowValue), level, basis);
-        return new Offer(coin, cost, up =>
+        var cost = CostAt(level, cap);
+        return new Offer(row.a_eLevelupCostType, cost, up =>
         {
             Level = up ? level + 1 : level;
             Refresh();
@@ -55,7 +58,7 @@ abstract class Thing(GT_CurrencyType coin, int price, float rise, GT_CalcValueBa
                 return null;
             BigInteger sum = 0;
             for (int level = Level; level < cap.a_iMaxLevel; level++)
-                sum += G_Calculator.GetLevelupCost(price, Math.Max(rise, cap.a_fLevelupCostGrowValue), level, basis);
+                sum += CostAt(level, cap);
             return sum;
         }
     }
@@ -63,7 +66,7 @@ abstract class Thing(GT_CurrencyType coin, int price, float rise, GT_CalcValueBa
     /// <summary>All the way to the cap and beyond it.</summary>
     public bool BreakThrough()
     {
-        if (PriceOfCap is not { } sum || sum > Book.Balance(coin))
+        if (PriceOfCap is not { } sum || sum > Book.Balance(row.a_eLevelupCostType))
             return false;
         while (NextLevel() is { } level && Book.Pay(level.Coin, level.Cost))
         {
@@ -81,14 +84,17 @@ abstract class Thing(GT_CurrencyType coin, int price, float rise, GT_CalcValueBa
     }
 }
 
-sealed class Piece(G_EquipmentData row, G_EquipmentMount item)
-    : Thing(row.a_eLevelupCostType, row.a_iLevelupCostValue, row.a_fLevelupCostGrowValue, row.a_eLevelupCostGrowBasisType, row.a_iOverlevelGroupID, GT_MissionType.Levelup_MountItem, GT_MissionType.Overlevelup_MountItem)
+abstract class Item(G_ItemData row, int capGroup, G_EquipmentBase item, GT_MissionType levelled, GT_MissionType broken) : Thing(row, capGroup, levelled, broken)
 {
     public override int Level { get => item.m_iLevel; protected set => item.m_iLevel = value; }
     protected override int Breaks { get => item.m_iOverLevel; set => item.m_iOverLevel = value; }
     protected override int Spare => item.GetMaterialCount();
     protected override void Use(int copies) => item.m_iCount -= copies;
+}
 
+sealed class Piece(G_EquipmentData row, G_EquipmentMount item)
+    : Item(row, row.a_iOverlevelGroupID, item, GT_MissionType.Levelup_MountItem, GT_MissionType.Overlevelup_MountItem)
+{
     protected override void Refresh()
     {
         Book.Status.m_vHoldingEffectStatus.UpdateMount();
@@ -103,7 +109,7 @@ sealed class Piece(G_EquipmentData row, G_EquipmentMount item)
 }
 
 sealed class Skill(G_SkillData row, G_UserSkillData skill)
-    : Thing(row.a_eLevelupCostType, row.a_iLevelupCostValue, row.a_fLevelupCostGrowValue, row.a_eLevelupCostGrowBasisType, row.a_iOverlevelGroupID, GT_MissionType.Levelup_Skill, GT_MissionType.Overlevelup_Skill)
+    : Thing(row, row.a_iOverlevelGroupID, GT_MissionType.Levelup_Skill, GT_MissionType.Overlevelup_Skill)
 {
     public override int Level { get => skill.m_iLevel; protected set => skill.m_iLevel = value; }
     protected override int Breaks { get => skill.m_iOverLevel; set => skill.m_iOverLevel = value; }
@@ -118,13 +124,8 @@ sealed class Skill(G_SkillData row, G_UserSkillData skill)
 }
 
 sealed class Pet(G_SupportUnitData row, G_EquipmentSupportUnit pet)
-    : Thing(row.a_eLevelupCostType, row.a_iLevelupCostValue, row.a_fLevelupCostGrowValue, row.a_eLevelupCostGrowBasisType, row.a_iOverlevelGroupID, GT_MissionType.Levelup_SupportUnit, GT_MissionType.Overlevelup_Extra)
+    : Item(row, row.a_iOverlevelGroupID, pet, GT_MissionType.Levelup_SupportUnit, GT_MissionType.Overlevelup_Extra)
 {
-    public override int Level { get => pet.m_iLevel; protected set => pet.m_iLevel = value; }
-    protected override int Breaks { get => pet.m_iOverLevel; set => pet.m_iOverLevel = value; }
-    protected override int Spare => pet.GetMaterialCount();
-    protected override void Use(int copies) => pet.m_iCount -= copies;
-
     protected override void Refresh()
     {
         Book.Status.m_vHoldingEffectStatus.UpdatePet();
@@ -138,12 +139,8 @@ sealed class Pet(G_SupportUnitData row, G_EquipmentSupportUnit pet)
 }
 
 sealed class Wing(G_WingData row, G_EquipmentWing wing)
-    : Thing(row.a_eLevelupCostType, row.a_iLevelupCostValue, row.a_fLevelupCostGrowValue, row.a_eLevelupCostGrowBasisType, row.a_iOverlevelGroupID, GT_MissionType.Levelup_Wing, GT_MissionType.Overlevelup_Wing)
+    : Item(row, row.a_iOverlevelGroupID, wing, GT_MissionType.Levelup_Wing, GT_MissionType.Overlevelup_Wing)
 {
-    public override int Level { get => wing.m_iLevel; protected set => wing.m_iLevel = value; }
-    protected override int Breaks { get => wing.m_iOverLevel; set => wing.m_iOverLevel = value; }
-    protected override int Spare => wing.GetMaterialCount();
-
     // Copies are only asked for, never used up.
     protected override void Use(int copies) { }
 

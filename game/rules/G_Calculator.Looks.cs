@@ -7,24 +7,22 @@ public static partial class G_Calculator
 
     internal static Look? FindLook(GT_ProbTargetType eType, int iID)
     {
-        switch (eType)
-        {
-            case GT_ProbTargetType.Mount when Row<G_EquipmentData>(GT_DataTable.Equipment, iID) is { } v:
-                return new Look(v.a_eGrade, v.a_strNameTextKey, v.a_strSpriteKey, v.a_eRarity);
-            case GT_ProbTargetType.Extragear when Row<G_ExtragearData>(GT_DataTable.ExtraGear, iID) is { } v:
-                return new Look(v.a_eGrade, v.a_strNameTextKey, v.a_strSpriteKey);
-            case GT_ProbTargetType.Wing when Row<G_WingData>(GT_DataTable.Wing, iID) is { } v:
-                return new Look(v.a_eGrade, v.a_strNameTextKey, v.a_strSpriteKey);
-            case GT_ProbTargetType.SupportUnit when Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iID) is { } v:
-                return new Look(v.a_eGrade, v.a_strNameTextKey, v.a_strSpriteKey);
-            case GT_ProbTargetType.Costume when Row<G_CostumeData>(GT_DataTable.Costume, iID) is { } v:
-                return new Look(v.a_eGrade, v.a_strNameTextKey, v.a_strSpriteKey);
-            case GT_ProbTargetType.Skill when Row<G_SkillData>(GT_DataTable.Skill, iID) is { } v:
-                return new Look(v.a_eGrade, v.a_strNameKey, v.a_strIconSpriteKey);
-            default:
-                return null;
-        }
+        if (eType == GT_ProbTargetType.Skill)
+            return Row<G_SkillData>(GT_DataTable.Skill, iID) is { } vSkill ? new Look(vSkill.a_eGrade, vSkill.a_strNameKey, vSkill.a_strIconSpriteKey) : null;
+        return FindItem(eType, iID) is { } vItem
+            ? new Look(vItem.a_eGrade, vItem.a_strNameTextKey, vItem.a_strSpriteKey, (vItem as G_EquipmentData)?.a_eRarity ?? GT_Rarity.None)
+            : null;
     }
+
+    static G_ItemData? FindItem(GT_ProbTargetType eType, int iID) => eType switch
+    {
+        GT_ProbTargetType.Mount => Row<G_EquipmentData>(GT_DataTable.Equipment, iID),
+        GT_ProbTargetType.Extragear => Row<G_ExtragearData>(GT_DataTable.ExtraGear, iID),
+        GT_ProbTargetType.Wing => Row<G_WingData>(GT_DataTable.Wing, iID),
+        GT_ProbTargetType.SupportUnit => Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iID),
+        GT_ProbTargetType.Costume => Row<G_CostumeData>(GT_DataTable.Costume, iID),
+        _ => null,
+    };
 
     internal static GT_ProbTargetType TargetOf(GT_EquipmentType eKind) => eKind switch
     {

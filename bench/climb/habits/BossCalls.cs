@@ -23,7 +23,7 @@ sealed class BossCalls : Habit
     {
         if (Book.User.a_vUserLocalData.m_bAutoSummonBoss || Now * taken < Surely * strength)
             return false;
-        G_GameMGR.a_vGameSceneCtrl!.m_vNormalModeUI!.OnBtnAutoSummonState();
+        G_GameMGR.a_vGameSceneCtrl!.m_vNormalModeUI.OnBtnAutoSummonState();
         return true;
     }
 }

@@ -135,7 +135,7 @@ sealed class SkillCare() : Upgrades(GT_UIContentsType.Skill, GT_MissionType.Comp
         foreach (int id in wanted)
             if (!Preset.Contains(id))
                 Slots.SetPreset(Slots.m_iSelectedPresetID, Preset.IndexOf(0), id);
-        var bar = G_GameMGR.a_vGameSceneCtrl!.m_vSkillSystemUI!;
+        var bar = G_GameMGR.a_vGameSceneCtrl!.m_vSkillSystemUI;
         bar.UpdateUserSkillPreset(Slots.m_iSelectedPresetID);
         if (!Book.User.a_vUserLocalData.m_bSkillAutoState)
             bar.OnTouchedAutoSkill();

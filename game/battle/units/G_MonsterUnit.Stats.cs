@@ -40,8 +40,8 @@ public partial class G_MonsterUnit
     public void NotifyMonsterAngryState(bool bState)
     {
         m_bAngryState = bState;
-        m_iPrevAttack *= 5;
-        m_fPrevAttackSpeed *= 3;
+        m_iPrevAttack *= G_Constant.m_iMonsterAngryPower;
+        m_fPrevAttackSpeed *= G_Constant.m_fMonsterAngrySpeed;
         UpdateAttack();
         UpdateAttackSpeed();
     }

@@ -1,21 +1,13 @@
 namespace Lanternfall;
 
 /// <summary>A rune: a core, which carries, or a part, which weighs.</summary>
-public sealed class G_ExtragearData(TableRow vRow) : G_GlobalDataClass(vRow)
+public sealed class G_ExtragearData(TableRow vRow) : G_ItemData(vRow)
 {
-    public GT_EquipmentType a_eType { get; } = (GT_EquipmentType)vRow.GetINT("TYPE");
-    public GT_Grade a_eGrade { get; } = (GT_Grade)vRow.GetINT("GRADE");
     public GT_ExtragearType a_eExtragearType { get; } = (GT_ExtragearType)vRow.GetINT("EXTRA_GEAR_TYPE");
-    public string a_strNameTextKey { get; } = vRow.Text("NAME_TEXT_KEY");
     public string a_strDescTextKey { get; } = vRow.Text("DESC_TEXT_ID");
-    public string a_strSpriteKey { get; } = vRow.Text("SPRITE_KEY");
     public float a_fWeightValue { get; } = vRow.GetFLOAT("WEIGHT_VALUE"); // at level 1
     public float a_fWeightGrowthValue { get; } = vRow.GetFLOAT("WEIGHT_GROW_VALUE");
     public List<G_EffectStatClass> a_vEquipEffects { get; } = EffectColumns.Equip.Read(vRow);
-    public GT_CurrencyType a_eLevelupCostType { get; } = (GT_CurrencyType)vRow.GetINT("LEVELUP_COST_TYPE");
-    public int a_iLevelupCostValue { get; } = vRow.GetINT("LEVELUP_COST_VALUE");
-    public GT_CalcValueBasisType a_eLevelupCostGrowBasisType { get; } = (GT_CalcValueBasisType)vRow.GetINT("LEVELUP_COST_GROW_BASIS_TYPE");
-    public float a_fLevelupCostGrowValue { get; } = vRow.GetFLOAT("LEVELUP_COST_GROW_VALUE");
     public int a_iMaxOverlevelStep { get; } = vRow.GetINT("MAX_OVERLEVEL_STEP");
     public int a_iStartMaxlevel { get; } = vRow.GetINT("START_MAX_LEVEL"); // of a new rune
     public int a_iRandomExpandLevelMin { get; } = vRow.GetINT("RANDOM_LEVEL_EXPAND_MIN");

@@ -1,22 +1,14 @@
 namespace Lanternfall;
 
 /// <summary>A pair of wings. Each is won after the one before it, and wakes up at last.</summary>
-public sealed class G_WingData(TableRow vRow) : G_GlobalDataClass(vRow)
+public sealed class G_WingData(TableRow vRow) : G_ItemData(vRow)
 {
-    public GT_EquipmentType a_eType { get; } = (GT_EquipmentType)vRow.GetINT("TYPE");
-    public GT_Grade a_eGrade { get; } = (GT_Grade)vRow.GetINT("GRADE");
-    public string a_strNameTextKey { get; } = vRow.Text("NAME_TEXT_KEY");
-    public string a_strSpriteKey { get; } = vRow.Text("SPRITE_KEY");
     public string a_strAttachmentName { get; } = vRow.Text("ATTACHMENT_NAME");
     public bool a_bIsAni { get; } = vRow.GetBOOL("IS_ANI");
     public int a_iAniFrame { get; } = vRow.GetINT("ANI_FRAME");
     public float a_fGetWingStatSuccessProb { get; } = vRow.GetFLOAT("GET_WING_STAT_SUCCESS_PROB"); // 0 to 1
     public List<G_EffectStatClass> a_vHoldingEffects { get; } = EffectColumns.Holding.Read(vRow);
     public List<G_EffectStatClass> a_vEquipEffects { get; } = EffectColumns.Equip.Read(vRow);
-    public GT_CurrencyType a_eLevelupCostType { get; } = (GT_CurrencyType)vRow.GetINT("LEVELUP_COST_TYPE");
-    public int a_iLevelupCostValue { get; } = vRow.GetINT("LEVELUP_COST_VALUE");
-    public GT_CalcValueBasisType a_eLevelupCostGrowBasisType { get; } = (GT_CalcValueBasisType)vRow.GetINT("LEVELUP_COST_GROW_BASIS_TYPE");
-    public float a_fLevelupCostGrowValue { get; } = vRow.GetFLOAT("LEVELUP_COST_GROW_VALUE");
     public int a_iOverlevelGroupID { get; } = vRow.GetINT("OVERLEVEL_GROUP_ID");
     public int a_iEnchantSlotCount { get; } = vRow.GetINT("ENCHANT_SLOT_COUNT");
     public int a_iProbGroupID { get; } = vRow.GetINT("PROB_GROUP_ID");

@@ -1,9 +1,8 @@
 namespace Lanternfall;
 
 /// <summary>A skill as players own it. How it fights stands in its level row, how it looks in its shape.</summary>
-public sealed class G_SkillData(TableRow vRow) : G_GlobalDataClass(vRow)
+public sealed class G_SkillData(TableRow vRow) : G_OwnedData(vRow)
 {
-    public GT_Grade a_eGrade { get; } = (GT_Grade)vRow.GetINT("GRADE");
     public string a_strNameKey { get; } = vRow.Text("NAME_KEY");
     public GT_PossessionType a_ePossessionType { get; } = (GT_PossessionType)vRow.GetINT("POSSESION_TYPE");
     public string a_strIconSpriteKey { get; } = vRow.Text("ICON_SPRITE_KEY");
@@ -12,10 +11,6 @@ public sealed class G_SkillData(TableRow vRow) : G_GlobalDataClass(vRow)
     public bool a_bIsSingle { get; } = vRow.GetINT("IS_SINGLE") != 0;
     public int a_iShapeID { get; } = vRow.GetINT("SHAPE_ID");
     public List<G_EffectStatClass> a_vHoldingEffects { get; } = EffectColumns.Holding.Read(vRow);
-    public GT_CurrencyType a_eLevelupCostType { get; } = (GT_CurrencyType)vRow.GetINT("LEVELUP_COST_TYPE");
-    public int a_iLevelupCostValue { get; } = vRow.GetINT("LEVELUP_COST_VALUE");
-    public GT_CalcValueBasisType a_eLevelupCostGrowBasisType { get; } = (GT_CalcValueBasisType)vRow.GetINT("LEVELUP_COST_GROW_BASIS_TYPE");
-    public float a_fLevelupCostGrowValue { get; } = vRow.GetFLOAT("LEVELUP_COST_GROW_VALUE");
     public int a_iOverlevelGroupID { get; } = vRow.GetINT("OVERLEVEL_GROUP_ID");
     public GT_CurrencyType a_eTeardownGetCurrencyType { get; } = (GT_CurrencyType)vRow.GetINT("TEARDOWN_GET_CURRENCY_TYPE");
     public int a_iTeardownGetValue { get; } = vRow.GetINT("TEARDOWN_GET_VALUE");

@@ -25,17 +25,9 @@ sealed class GradeChecks : TableCheck
         Counts(Rows<G_GradeData>(), "ID", vGrade => vGrade.a_iID);
         foreach (var vGrade in Rows<G_GradeData>().Where(vGrade => vGrade.a_bIsUse))
             Expect(vGrade.a_iEnchantBaseCost > 0, vGrade, "ENCHANT_COST", "must be above 0");
-        foreach (var (vRow, eGrade) in Graded())
-            Expect(Find<G_GradeData>((int)eGrade) is { a_bIsUse: true }, vRow, "GRADE", $"{eGrade} is not in use");
+        foreach (var v in Owned())
+            Expect(Find<G_GradeData>((int)v.a_eGrade) is { a_bIsUse: true }, v, "GRADE", $"{v.a_eGrade} is not in use");
     }
-
-    IEnumerable<(G_GlobalDataClass, GT_Grade)> Graded() =>
-        Rows<G_SkillData>().Select(v => ((G_GlobalDataClass)v, v.a_eGrade))
-            .Concat(Rows<G_EquipmentData>().Select(v => ((G_GlobalDataClass)v, v.a_eGrade)))
-            .Concat(Rows<G_CostumeData>().Select(v => ((G_GlobalDataClass)v, v.a_eGrade)))
-            .Concat(Rows<G_SupportUnitData>().Select(v => ((G_GlobalDataClass)v, v.a_eGrade)))
-            .Concat(Rows<G_ExtragearData>().Select(v => ((G_GlobalDataClass)v, v.a_eGrade)))
-            .Concat(Rows<G_WingData>().Select(v => ((G_GlobalDataClass)v, v.a_eGrade)));
 }
 
 sealed class OpeningChecks : TableCheck

@@ -6,8 +6,7 @@ sealed class ItemIdChecks : TableCheck
     {
         // A reward cell knows only the id and looks for it among all items.
         var dicOwner = new Dictionary<int, G_GlobalDataClass>();
-        foreach (var vItem in Rows<G_EquipmentData>().Concat<G_GlobalDataClass>(Rows<G_ExtragearData>()).Concat(Rows<G_WingData>())
-            .Concat(Rows<G_SupportUnitData>()).Concat(Rows<G_CostumeData>()))
+        foreach (var vItem in Owned().OfType<G_ItemData>())
             Expect(dicOwner.TryAdd(vItem.a_iID, vItem) || dicOwner[vItem.a_iID].GetType() == vItem.GetType(), vItem, "ID", "belongs to an item of another sheet too");
     }
 }
@@ -16,23 +15,13 @@ sealed class LevelUpCostChecks : TableCheck
 {
     protected override void Run()
     {
-        foreach (var v in Rows<G_SkillData>())
-            Cost(v, v.a_eLevelupCostType, v.a_iLevelupCostValue, v.a_eLevelupCostGrowBasisType);
-        foreach (var v in Rows<G_EquipmentData>())
-            Cost(v, v.a_eLevelupCostType, v.a_iLevelupCostValue, v.a_eLevelupCostGrowBasisType);
-        foreach (var v in Rows<G_SupportUnitData>())
-            Cost(v, v.a_eLevelupCostType, v.a_iLevelupCostValue, v.a_eLevelupCostGrowBasisType);
-        foreach (var v in Rows<G_ExtragearData>())
-            Cost(v, v.a_eLevelupCostType, v.a_iLevelupCostValue, v.a_eLevelupCostGrowBasisType);
-        foreach (var v in Rows<G_WingData>())
-            Cost(v, v.a_eLevelupCostType, v.a_iLevelupCostValue, v.a_eLevelupCostGrowBasisType);
-    }
-
-    void Cost(G_GlobalDataClass vRow, GT_CurrencyType eCurrency, int iValue, GT_CalcValueBasisType eBasis)
-    {
-        Refers<G_CurrencyData>(vRow, "LEVELUP_COST_TYPE", (int)eCurrency);
-        Expect(iValue > 0, vRow, "LEVELUP_COST_VALUE", "must be above 0");
-        Expect(eBasis != GT_CalcValueBasisType.None, vRow, "LEVELUP_COST_GROW_BASIS_TYPE", "makes every level after the first free");
+        // Costumes have one level.
+        foreach (var v in Owned().Where(v => v is not G_CostumeData))
+        {
+            Refers<G_CurrencyData>(v, "LEVELUP_COST_TYPE", (int)v.a_eLevelupCostType);
+            Expect(v.a_iLevelupCostValue > 0, v, "LEVELUP_COST_VALUE", "must be above 0");
+            Expect(v.a_eLevelupCostGrowBasisType != GT_CalcValueBasisType.None, v, "LEVELUP_COST_GROW_BASIS_TYPE", "makes every level after the first free");
+        }
     }
 }
 

@@ -21,6 +21,10 @@ abstract class TableCheck
 
     protected IEnumerable<T> Rows<T>() where T : G_GlobalDataClass => Files.Rows<T>();
 
+    /// <summary>Items of all kinds, and skills.</summary>
+    protected IEnumerable<G_OwnedData> Owned() =>
+        [.. Rows<G_SkillData>(), .. Rows<G_EquipmentData>(), .. Rows<G_ExtragearData>(), .. Rows<G_WingData>(), .. Rows<G_SupportUnitData>(), .. Rows<G_CostumeData>()];
+
     protected T? Find<T>(int iID) where T : G_GlobalDataClass => Files.Find<T>(iID);
 
     protected void Expect(bool bHolds, G_GlobalDataClass vRow, string strColumn, string strWhat)
