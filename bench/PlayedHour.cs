@@ -32,29 +32,42 @@ static class PlayedHour
     /// <returns>The player's records after the minutes that are compared.</returns>
     static string Play(GT_ServerIndex region, int minutes, bool print)
     {
-        using var host = new HeadlessHost(GameFolders.Resources);
-        host.Store.Set("GameServerIndex", (int)region);
-        G_Managers.Create();
-        Scenes.Load(G_Constant.m_strLoadingSceneName);
-        host.RunUntil(() => G_GameMGR.a_instance.a_bInitComplete, 30);
-        G_UserDataMGR.a_instance.a_vUserLocalData.m_bSkillAutoState = true;
+        using var journey = new Journey(region, seed: 1);
         string records = "";
+        int rides = 0, casts = 0, falls = 0, defeats = 0;
         for (int minute = 1; minute <= minutes; minute++)
         {
-            // A player who fails tries again.
-            if (!G_UserDataMGR.a_instance.a_vUserLocalData.m_bAutoSummonBoss)
-                G_GameMGR.a_vGameSceneCtrl!.m_vNormalModeUI.OnBtnAutoSummonState();
+            // Now and then the hero strays where everybody is too strong.
+            if (minute % 10 is 5 or 6)
+                Go(minute % 10 == 5 ? G_StageData.GetFirstStageID(GT_FieldSubType.Stage_Normal, 14) : G_UserDataMGR.a_instance.a_vUserContentsStageData.m_iNormalStageID);
             var watch = Stopwatch.StartNew();
-            host.Run(60);
-            double seconds = watch.Elapsed.TotalSeconds;
+            for (int second = 0; second < 60; second++)
+            {
+                journey.Play(1);
+                var hero = G_GameFieldMGR.a_instance.m_vCharUnit!;
+                rides += hero.a_eTransformType == GT_TransformType.Riding ? 1 : 0;
+                casts += hero.a_vSkillUseList.Count > 0 ? 1 : 0;
+                falls += hero.a_eState == GT_STATE.DIE ? 1 : 0;
+                defeats += Mode.a_bStageEnd && Mode.m_vBossUnit is { m_bAlive: true } ? 1 : 0;
+            }
+            double speed = 60 / watch.Elapsed.TotalSeconds;
             if (minute == ComparedMinutes)
                 records = Records();
             if (print && (minute == 1 || minute % 10 == 0))
-                Console.WriteLine($"{minute,6}  {G_GameFieldMGR.a_instance.m_vFieldNormalCtrl!.a_vCurrentStageData?.a_iID,-8} {G_UserDataMGR.a_instance.a_vUserAccountData.a_iLevel,5} {60 / seconds,6:0}x {host.Tree.CountObjects(),8} {host.Tree.Routines.Count,8} {host.Tree.Colliders.Count,9} {G_GameFieldMGR.a_instance.m_vEnemyList.Count,7} {GC.GetTotalMemory(true) / 1e6,5:0}");
+                Console.WriteLine($"{minute,6}  {Mode.a_vCurrentStageData?.a_iID,-8} {G_UserDataMGR.a_instance.a_vUserAccountData.a_iLevel,5} {speed,6:0}x {Host.Current.Tree.CountObjects(),8} {Host.Current.Tree.Routines.Count,8} {Host.Current.Tree.Colliders.Count,9} {G_GameFieldMGR.a_instance.m_vEnemyList.Count,7} {GC.GetTotalMemory(true) / 1e6,5:0}");
         }
-        G_GlobalDataMGR.a_instance.ClearAllData();
+        if (print)
+            Console.WriteLine($"Seconds on a mount {rides}, with skills cooling {casts}, fallen {falls}, after a boss that was too strong {defeats}.");
         return records;
     }
+
+    static void Go(int stageID)
+    {
+        var stage = G_GlobalDataMGR.a_instance.GetData<G_StageData>(GT_DataTable.Stage, stageID)!;
+        G_GameMGR.a_instance.StartGameMode(stage.a_eType, stage.a_eSubType, stage.a_iGroup, stage.a_iStageNumber);
+    }
+
+    static G_FieldNormalModeCtrl Mode => G_GameFieldMGR.a_instance.m_vFieldNormalCtrl!;
 
     static string Records() => string.Join(' ', G_UserDataMGR.a_instance.a_vUserCurrencyData.m_dicCurrencys.Values.Append(G_UserDataMGR.a_instance.a_vUserAccountData.a_iLevel.ToString()));
 }
