@@ -84,11 +84,17 @@ public partial class G_UIFieldPublicCtrl : G_UIBase
         var vNotice = G_GameMGR.a_instance.GetPoolingObject(GT_PoolType.UIDropInfo, m_vDropInfoParent);
         if (vNotice == null || vNotice.GetComponent<G_UIFieldLootInfoCtrl>() is not { } vInfo)
             return;
-        for (int i = 0; i < m_vDropInfoList.Count; i++)
-            m_vDropInfoList[i].MoveTo((m_vDropInfoList.Count - i) * m_fRowHeight);
+        PlaceRows(1);
         m_vDropInfoList.Add(vInfo);
         vNotice.LocalPosition = Vector3.Zero;
         vInfo.ResetCtrl(vLoot, () => ReturnNotice(vInfo));
+    }
+
+    /// <param name="iFirst">The lowest row.</param>
+    void PlaceRows(int iFirst)
+    {
+        for (int i = 0; i < m_vDropInfoList.Count; i++)
+            m_vDropInfoList[i].MoveTo((m_vDropInfoList.Count - 1 - i + iFirst) * m_fRowHeight);
     }
 
     /// <summary>Once a showing, whoever comes first: its end, a newer notice or a new field.</summary>
@@ -98,6 +104,7 @@ public partial class G_UIFieldPublicCtrl : G_UIBase
             return;
         vNotice.Initialize();
         G_GameMGR.a_instance.ReturnPoolingObject(GT_PoolType.UIDropInfo, vNotice.Object);
+        PlaceRows(0);
     }
 
     public void OnShowStageBegin(string strText)

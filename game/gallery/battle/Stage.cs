@@ -18,6 +18,9 @@ sealed class Stage : RunningGame
 
     float Number(string strWord, float fOtherwise) => m_dicWords.TryGetValue(strWord, out string? strText) ? float.Parse(strText, CultureInfo.InvariantCulture) : fOtherwise;
 
+    /// <summary>Of life, which is never short here, and of attack.</summary>
+    const int m_iMostLevels = 20_000;
+
     protected override void Prepare()
     {
         int[] arrayStage = [.. m_dicWords.GetValueOrDefault("at", "1-1").Split('-').Select(int.Parse)];
@@ -25,6 +28,8 @@ sealed class Stage : RunningGame
             G_StageData.GetStageID(GT_FieldSubType.Stage_Normal, arrayStage[0], arrayStage[1] - 1);
         Player.a_vUserLocalData.m_bAutoSummonBoss = m_dicWords.ContainsKey("call");
         Player.a_vUserAccountData.m_iLevel = (int)Number("level", 1);
+        Player.a_vUserStatData.SetBaseStatValue(GT_BaseStatType.Base_HP, m_iMostLevels);
+        Player.a_vUserStatData.SetPropertyStatValue(GT_BaseStatType.Base_Increase_HP, m_iMostLevels);
         Player.a_vUserStatData.SetBaseStatValue(GT_BaseStatType.Base_CriticalRate, (int)(Number("critical", 0.05f) * 1000) - 49);
         if (Number("sword", 0) is > 0 and var fSword)
             Player.a_vUserOptionData.m_iWeaponSkinID = Rows<G_EquipmentData>(GT_DataTable.Equipment).First(v => v.a_strAttachmentName == $"sword_{fSword}").a_iID;
@@ -69,13 +74,16 @@ sealed class Stage : RunningGame
             });
     }
 
-    /// <summary>Levels of attack until a monster of the stage falls to that many blows.</summary>
+    /// <summary>Makes the hero so strong that a monster of the stage falls to that many blows: by levels, and by a lasting buff where these end.</summary>
     static void Grow(G_CharacterUnitStatus vStatus, float fHits)
     {
         var vMonster = G_GameFieldMGR.a_instance.m_vEnemyList.OfType<G_MonsterUnit>().MaxBy(v => v.m_iHP);
         if (vMonster == null)
             return;
-        for (int iLevel = 10; vStatus.m_dAttack * vStatus.m_dAttack / (vStatus.m_dAttack + (double)vMonster.m_iDefense) < (double)vMonster.m_iHP / fHits; iLevel += 1 + iLevel / 20)
+        var (dDamage, dDefense) = ((double)vMonster.m_iHP / fHits, (double)vMonster.m_iDefense);
+        // Damage is attack² / (attack + defence).
+        double dAttack = (dDamage + Math.Sqrt(dDamage * dDamage + 4 * dDamage * dDefense)) / 2;
+        for (int iLevel = 10; vStatus.m_dAttack < dAttack && iLevel < m_iMostLevels; iLevel += 1 + iLevel / 20)
         {
             Player.a_vUserStatData.SetBaseStatValue(GT_BaseStatType.Base_Attack, iLevel);
             Player.a_vUserStatData.SetPropertyStatValue(GT_BaseStatType.Base_Increase_Attack, iLevel);
@@ -83,5 +91,7 @@ sealed class Stage : RunningGame
             vStatus.UpdateAllStatus();
         }
         G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBattlePower(true);
+        if (vStatus.m_dAttack < dAttack)
+            vStatus.m_vBuffStatus.InsertBuffStatus(GT_BuffType.Increase_Attack, (float)(dAttack / vStatus.m_dAttack - 1));
     }
 }
