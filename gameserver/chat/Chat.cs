@@ -6,9 +6,9 @@ namespace Lanternfall.GameServer;
 /// </summary>
 sealed class Chat(IStore store, ServerClock clock) : ISubject
 {
-    const string channel = "total";
-    const char summonMark = 'ㅿ', separator = '√';
-    const int mostAnswered = 20, mostKept = 200, longest = 300;
+    const string Channel = "total";
+    const char SummonMark = 'ㅿ', Separator = '√';
+    const int MostAnswered = 20, MostKept = 200, Longest = 300;
 
     readonly RateLimit lines = new(5, TimeSpan.FromSeconds(5), TimeSpan.FromSeconds(30));
     readonly RateLimit summons = new(5, TimeSpan.FromSeconds(5), TimeSpan.Zero);
@@ -30,8 +30,8 @@ sealed class Chat(IStore store, ServerClock clock) : ISubject
     {
         var (player, content, last) = (call.Player, call.Text("content"), call.Text("lastId"));
         CheckChannel(call.Text("channel"));
-        var isSummon = content.Contains(summonMark);
-        if (content.Length is 0 or > longest || content.Any(char.IsControl) || (!isSummon && !IsLine(content)))
+        var isSummon = content.Contains(SummonMark);
+        if (content.Length is 0 or > Longest || content.Any(char.IsControl) || (!isSummon && !IsLine(content)))
             throw new Refusal("The line can't be read.");
         return store.Write(data =>
         {
@@ -47,13 +47,13 @@ sealed class Chat(IStore store, ServerClock clock) : ISubject
 
     static void CheckChannel(string name)
     {
-        if (name != channel)
+        if (name != Channel)
             throw new Refusal("An invalid channel.");
     }
 
     /// <summary>The costume, the rank and what was typed.</summary>
     static bool IsLine(string content) =>
-        content.Split(separator) is [var costume, var rank, not ""] && int.TryParse(costume, out _) && int.TryParse(rank, out _);
+        content.Split(Separator) is [var costume, var rank, not ""] && int.TryParse(costume, out _) && int.TryParse(rank, out _);
 
     static Refusal Blocked(string reason) => new("This user is blocked chatting.", 400, new JsonObject { ["reason"] = reason });
 
@@ -62,7 +62,7 @@ sealed class Chat(IStore store, ServerClock clock) : ISubject
         data.Run($"INSERT INTO chat (id, region, player, content) VALUES ({Secret.NewId()}, {player.Region}, {player.Id}, {content})");
         data.Run($"""
             DELETE FROM chat WHERE region = {player.Region} AND number <=
-                (SELECT number FROM chat WHERE region = {player.Region} ORDER BY number DESC LIMIT 1 OFFSET {mostKept})
+                (SELECT number FROM chat WHERE region = {player.Region} ORDER BY number DESC LIMIT 1 OFFSET {MostKept})
             """);
     }
 
@@ -70,7 +70,7 @@ sealed class Chat(IStore store, ServerClock clock) : ISubject
     static JsonNode Since(Database data, int region, string last) => new JsonArray([.. data.All($"""
         SELECT chat.id, chat.content, users.name, users.id FROM chat JOIN users ON users.id = chat.player
         WHERE chat.region = {region} AND chat.number > coalesce((SELECT number FROM chat WHERE id = {last}), 0)
-        ORDER BY chat.number DESC LIMIT {mostAnswered}
+        ORDER BY chat.number DESC LIMIT {MostAnswered}
         """, row => new JsonObject
         {
             ["_id"] = row.GetString(0), ["content"] = row.GetString(1), ["userName"] = row.GetString(2), ["userId"] = row.GetString(3),

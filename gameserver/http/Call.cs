@@ -10,7 +10,7 @@ sealed record Player(string Id, int Region);
 sealed class Call(HttpRequest request, JsonObject body, Sessions sessions, StatusBoard board)
 {
     /// <summary>In bytes. Up to Kestrel's own limit longer ones are read and refused; beyond it the line goes dead.</summary>
-    const int longestBody = 1024 * 1024;
+    const int LongestBody = 1024 * 1024;
 
     static readonly UTF8Encoding strictText = new(false, throwOnInvalidBytes: true);
 
@@ -69,7 +69,7 @@ sealed class Call(HttpRequest request, JsonObject body, Sessions sessions, Statu
         const int mostMembers = 17;
         using var bytes = new MemoryStream();
         await request.Body.CopyToAsync(bytes);
-        if (bytes.Length > longestBody)
+        if (bytes.Length > LongestBody)
             throw new Refusal("The request is too long.");
         try
         {

@@ -8,14 +8,14 @@ namespace Lanternfall.GameServer;
 /// </summary>
 sealed class EventLog(DataFolder folder, ServerClock clock) : ISubject, IDisposable
 {
-    const int longestContent = 64 * 1024;
+    const int LongestContent = 64 * 1024;
 
     readonly LogFile events = new(folder.At("events.log")), complaints = new(folder.At("complaints.log"));
 
     public void Map(Api api) => api.Post("/logs/insert-one", call =>
     {
         var (player, collection, content) = (call.Player, call.Text("collection"), call.Text("content"));
-        if (collection.Length is 0 or > 64 || content.Length > longestContent)
+        if (collection.Length is 0 or > 64 || content.Length > LongestContent)
             throw new Refusal("The event is too long.");
         (collection is "report-chat" or "report-cheat" ? complaints : events).Append(new JsonObject
         {
@@ -34,7 +34,7 @@ sealed class EventLog(DataFolder folder, ServerClock clock) : ISubject, IDisposa
 /// <summary>Only ever grows, up to its limit; then it starts anew and the full one is kept beside it.</summary>
 sealed class LogFile(string path) : IDisposable
 {
-    const long limit = 16 * 1024 * 1024;
+    const long Limit = 16 * 1024 * 1024;
 
     readonly Lock turn = new();
     FileStream? file;
@@ -43,7 +43,7 @@ sealed class LogFile(string path) : IDisposable
     {
         lock (turn)
         {
-            if (file?.Position > limit)
+            if (file?.Position > Limit)
             {
                 file.Dispose();
                 file = null;

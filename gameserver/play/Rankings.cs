@@ -17,7 +17,7 @@ sealed record Board(string Name, string Collection, string Value, string Note)
 /// <summary>Who stands where: the higher score first, of equal scores the earlier one. Places count 1, 2, 3 without gaps.</summary>
 sealed class Rankings(IStore store) : ISubject
 {
-    const int mostTop = 100, mostAround = 50;
+    const int MostTop = 100, MostAround = 50;
 
     public void Map(Api api)
     {
@@ -45,12 +45,12 @@ sealed class Rankings(IStore store) : ISubject
     Task<JsonNode> Top(Call call)
     {
         var (region, board, count) = (call.Region, Name(call), call.QueryNumber("count"));
-        return store.Read<JsonNode>(data => List(data, region, board, 0, Math.Min(count, mostTop)));
+        return store.Read<JsonNode>(data => List(data, region, board, 0, Math.Min(count, MostTop)));
     }
 
     Task<JsonNode> Around(Call call)
     {
-        var (board, user, range) = (Name(call), call.Path("id"), Math.Min(call.QueryNumber("range"), mostAround));
+        var (board, user, range) = (Name(call), call.Path("id"), Math.Min(call.QueryNumber("range"), MostAround));
         return store.Read<JsonNode>(data =>
         {
             var own = data.First($"SELECT region, value, reached FROM ranked WHERE player = {user} AND board = {board}",

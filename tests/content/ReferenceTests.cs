@@ -3,7 +3,7 @@ using Xunit;
 namespace Lanternfall.Tests.Content;
 
 /// <summary>A cell that names something must name something: at run time a broken one is only a silent zero.</summary>
-public class ReferenceTest
+public class ReferenceTests
 {
     const string Text = "Texts.TEXT";
 

@@ -1,6 +1,6 @@
 using Xunit;
 
-namespace Lanternfall.Tests.Game.App;
+namespace Lanternfall.Tests.Game.App.Hud;
 
 public class SpeechTests : HudTest
 {

@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Xunit;
 
-namespace Lanternfall.Tests.Game.App;
+namespace Lanternfall.Tests.Game.App.Hud;
 
 public class GameClockTests : HudTest
 {
