@@ -3,7 +3,7 @@ namespace Lanternfall;
 // Granting rewards. A grant is not transactional: what comes before a failing row stays granted.
 public partial class G_UserDataMGR
 {
-    /// <summary>How far a run of pet coupons went; only rises.</summary>
+    /// <summary>What a run of pet coupons calls for afterwards; only rises.</summary>
     public enum GT_GiveRewardResult { None, Save_Async_Server, Update_HoldingEffect }
 
     /// <summary>What became of one granted thing.</summary>

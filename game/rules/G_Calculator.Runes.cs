@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-// What runes weigh, and what the character can carry.
+// What runes weigh, what the character can carry, and the keys of owned runes.
 public static partial class G_Calculator
 {
     /// <summary>An owned rune with its row.</summary>
@@ -133,4 +133,25 @@ public static partial class G_Calculator
         vRetData.Clear();
         vRetData.AddRange(vEffects.SelectMany(v => v ?? []).Where(v => v is not null).Select(v => v.a_eStatType).Distinct());
     }
+
+    /// <summary>A key that no owned rune has.</summary>
+    public static string NewGUID(GT_Guid eType)
+    {
+        if (eType == GT_Guid.None)
+            return "";
+        string strKey;
+        do
+        {
+            var arrayBytes = new byte[16];
+            Host.Current.Random.NextBytes(arrayBytes);
+            // The marks of a random identifier of version 4.
+            arrayBytes[7] = (byte)(arrayBytes[7] & 0x0F | 0x40);
+            arrayBytes[8] = (byte)(arrayBytes[8] & 0x3F | 0x80);
+            strKey = new Guid(arrayBytes).ToString();
+        } while (CheckDuplicatePK(eType, strKey));
+        return strKey;
+    }
+
+    public static bool CheckDuplicatePK(GT_Guid eType, string strKey) =>
+        eType == GT_Guid.Rune && strKey.Length > 0 && Player.a_vUserEquipmentData.GetExtraDataInvenIdx(strKey) >= 0;
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Lanternfall;
 
 // Grades, rarities, classes and names as all screens write them: "[RRGGBB]text[-]" is text in a colour.
@@ -96,4 +98,11 @@ public static partial class G_Calculator
         GT_FieldSubType.Dungeon_HallOfTrials => G_Text.Get("text_key_name_special_dungeon_03"),
         _ => "",
     };
+
+    public static string GetTabLabelTextWithColor(string strText, bool bActive) => Colored(bActive ? "FFF9E3" : "8C8C8C", strText);
+
+    /// <summary>Red, green and blue from 0 to 255, as the older screens reckon.</summary>
+    public static Color BBCodeToColor(string strCode) => int.TryParse(strCode, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out int iCode)
+        ? new Color(iCode >> 16 & 255, iCode >> 8 & 255, iCode & 255)
+        : default;
 }

@@ -74,4 +74,14 @@ public static partial class G_Calculator
         };
         return iSpare >= vResource.a_iResourceCount;
     }
+
+    /// <summary>A wing for nothing, for trying things out: no screen may lead here.</summary>
+    public static bool CheatGainItem_Wing(int iWingID)
+    {
+        if (Wing(iWingID) is null)
+            return false;
+        Player.a_vUserEquipmentData.UpdateWingData(iWingID, 1, 0, false, 1);
+        Player.SaveAndFlagEquipment();
+        return true;
+    }
 }

@@ -10,6 +10,13 @@ public struct G_StatSet
 
     public readonly bool Empty => m_iStats == 0;
 
+    public static G_StatSet Of(GT_BaseStatType eType)
+    {
+        var vSet = new G_StatSet();
+        vSet.Add(eType);
+        return vSet;
+    }
+
     public void Add(GT_BaseStatType eType)
     {
         if (G_StatValues.Place(eType) is var iPlace && iPlace >= 0)

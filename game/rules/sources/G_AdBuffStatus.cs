@@ -22,7 +22,7 @@ public class G_AdBuffStatus : G_BaseObjectStatus
         float fValue = G_Calculator.GetEffectStatValue(GetLevel(vBuff), vBuff.a_fValue, vBuff.a_fLevelupGrowValue);
         m_vApplyBuffId.Add(vBuff.a_iID, fValue);
         AddEffectStatus(1, vBuff.a_eType, fValue, 0);
-        HandOn(vBuff.a_eType);
+        G_StatSet.Of(vBuff.a_eType).Push(bSpeeds: false);
         ShowBattlePower();
     }
 
@@ -42,15 +42,8 @@ public class G_AdBuffStatus : G_BaseObjectStatus
         if (vBuff is null || !m_vApplyBuffId.Remove(vBuff.a_iID, out float fValue))
             return false;
         SubEffectStatus(1, vBuff.a_eType, fValue, 0);
-        HandOn(vBuff.a_eType);
+        G_StatSet.Of(vBuff.a_eType).Push(bSpeeds: false);
         return true;
-    }
-
-    static void HandOn(GT_BaseStatType eType)
-    {
-        var vChanged = new G_StatSet();
-        vChanged.Add(eType);
-        vChanged.Push(bSpeeds: false);
     }
 
     static void ShowBattlePower()

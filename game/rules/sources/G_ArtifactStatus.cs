@@ -45,9 +45,7 @@ public class G_ArtifactStatus : G_StatValues
         if (iLevel > 0)
             SubStatus(vRow.a_eType, ValueAt(vRow, iLevel - 1));
         AddStatus(vRow.a_eType, ValueAt(vRow, iLevel));
-        var vChanged = new G_StatSet();
-        vChanged.Add(vRow.a_eType);
-        vChanged.Push(bSpeeds: true);
+        G_StatSet.Of(vRow.a_eType).Push(bSpeeds: true);
     }
 
     static float ValueAt(G_ArtifactData vRow, int iLevel) =>

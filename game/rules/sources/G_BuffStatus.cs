@@ -22,9 +22,7 @@ public class G_BuffStatus : G_StatValues
     public void InsertBuffStatus(GT_BuffType eType, float fValue)
     {
         Set(StatOf(eType), fValue);
-        var vChanged = new G_StatSet();
-        vChanged.Add(StatOf(eType));
-        vChanged.Push(bSpeeds: true);
+        G_StatSet.Of(StatOf(eType)).Push(bSpeeds: true);
     }
 
     /// <summary>The buff has run out.</summary>

@@ -17,20 +17,13 @@ public class G_DebuffStatus : G_StatValues
     public void AddDebuffStatus(GT_DebuffType eType, float fValue)
     {
         Add(StatOf(eType), fValue);
-        HandOn(eType);
+        G_StatSet.Of(StatOf(eType)).Push(bSpeeds: true);
     }
 
     public void SubDebuffStatus(GT_DebuffType eType, float fValue)
     {
         Subtract(StatOf(eType), fValue);
-        HandOn(eType);
-    }
-
-    static void HandOn(GT_DebuffType eType)
-    {
-        var vChanged = new G_StatSet();
-        vChanged.Add(StatOf(eType));
-        vChanged.Push(bSpeeds: true);
+        G_StatSet.Of(StatOf(eType)).Push(bSpeeds: true);
     }
 
     public void UpdateStaus(G_CharacterUnit? vUnit)

@@ -35,9 +35,7 @@ public abstract class G_LevelledStatus(GT_DataTable eTable) : G_BaseObjectStatus
         if (vRow is null)
             return;
         SetLevel(vRow, GetLevel(vRow.a_eType));
-        var vChanged = new G_StatSet();
-        vChanged.Add(vRow.a_eType);
-        vChanged.Push(bSpeeds: true);
+        G_StatSet.Of(vRow.a_eType).Push(bSpeeds: true);
     }
 
     void SetLevel(G_StatData vRow, int iLevel) =>

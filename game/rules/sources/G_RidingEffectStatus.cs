@@ -13,7 +13,7 @@ public class G_RidingEffectStatus : G_StatValues
         if (!Takes(eType))
             return;
         Add(eType, fValue);
-        HandOn(eType);
+        G_StatSet.Of(eType).Push(bSpeeds: false);
     }
 
     public void SubStatus(GT_BaseStatType eType, float fValue)
@@ -21,14 +21,7 @@ public class G_RidingEffectStatus : G_StatValues
         if (!Takes(eType))
             return;
         Subtract(eType, fValue);
-        HandOn(eType);
-    }
-
-    static void HandOn(GT_BaseStatType eType)
-    {
-        var vChanged = new G_StatSet();
-        vChanged.Add(eType);
-        vChanged.Push(bSpeeds: false);
+        G_StatSet.Of(eType).Push(bSpeeds: false);
     }
 
     public void UpdateStatus()

@@ -3,7 +3,7 @@ using System.Text;
 using Lanternfall.Engine;
 using Xunit;
 
-namespace Lanternfall.Tests.Engine.Drawing;
+namespace Lanternfall.Tests.Engine;
 
 public class DrawListTests : EngineTest
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 using Lanternfall.Engine;
 using Xunit;
 
-namespace Lanternfall.Tests.Engine.Drawing;
+namespace Lanternfall.Tests.Engine;
 
 public class FlatViewTests : EngineTest
 {

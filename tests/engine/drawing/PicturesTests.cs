@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Xunit;
 
-namespace Lanternfall.Tests.Engine.Drawing;
+namespace Lanternfall.Tests.Engine;
 
 public class PicturesTests() : EngineTest(TestFolders.Resources)
 {

@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Xunit;
 
-namespace Lanternfall.Tests.Engine.Effects;
+namespace Lanternfall.Tests.Engine;
 
 public class ParticlesTests() : EngineTest(TestFolders.Resources)
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 using Lanternfall.Engine;
 using Xunit;
 
-namespace Lanternfall.Tests.Engine.Figures;
+namespace Lanternfall.Tests.Engine;
 
 /// <summary>Where bones stand, against values that the reference player (resources/figures/tools/preview.py) gives.</summary>
 public class FigurePoseTests

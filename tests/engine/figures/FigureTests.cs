@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Xunit;
 
-namespace Lanternfall.Tests.Engine.Figures;
+namespace Lanternfall.Tests.Engine;
 
 public class FigureTests : EngineTest
 {

@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Xunit;
 
-namespace Lanternfall.Tests.Engine.Sound;
+namespace Lanternfall.Tests.Engine;
 
 public class SoundTests : EngineTest
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 using Lanternfall.Engine;
 using Xunit;
 
-namespace Lanternfall.Tests.Engine.Widgets;
+namespace Lanternfall.Tests.Engine;
 
 using Templates = Lanternfall.Engine.Templates;
 

@@ -1,6 +1,6 @@
 using Lanternfall.Engine;
 
-namespace Lanternfall.Tests.Engine.Widgets;
+namespace Lanternfall.Tests.Engine;
 
 /// <summary>Writes down what it is called with.</summary>
 public class Listener : Component

@@ -2,7 +2,7 @@ using System.Numerics;
 using Lanternfall.Engine;
 using Xunit;
 
-namespace Lanternfall.Tests.Game.Battle;
+namespace Lanternfall.Tests.Game;
 
 /// <summary>Every skill that players can learn, in the running game: the hero stands in a long row of monsters.</summary>
 public class AllSkillsTests : PlayedGame

@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Xunit;
 
-namespace Lanternfall.Tests.Game.Battle;
+namespace Lanternfall.Tests.Game;
 
 /// <summary>The bar of the running game, with other skills in each preset; the last slot is still locked.</summary>
 public class SkillBarTests : PlayedGame

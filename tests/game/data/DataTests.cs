@@ -1,9 +1,8 @@
 using System.Text.Json.Nodes;
 using Lanternfall.Tests.Engine;
-using Lanternfall.Tests.Game.Data.Checks;
 using Xunit;
 
-namespace Lanternfall.Tests.Game.Data;
+namespace Lanternfall.Tests.Game;
 
 public class DataTests : EngineTest
 {

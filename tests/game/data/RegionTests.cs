@@ -3,7 +3,7 @@ using System.Reflection;
 using Lanternfall.Engine;
 using Xunit;
 
-namespace Lanternfall.Tests.Game.Data;
+namespace Lanternfall.Tests.Game;
 
 /// <summary>The game's own tables, loaded as the game does.</summary>
 public sealed class RegionTests : IDisposable

@@ -1,6 +1,6 @@
 using Xunit;
 
-namespace Lanternfall.Tests.Game.Data;
+namespace Lanternfall.Tests.Game;
 
 public class TableTests : GameTest
 {

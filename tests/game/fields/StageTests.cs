@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Xunit;
 
-namespace Lanternfall.Tests.Game.Fields;
+namespace Lanternfall.Tests.Game;
 
 public class StageTests : PlayedGame
 {

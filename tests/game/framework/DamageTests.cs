@@ -2,7 +2,7 @@ using System.Numerics;
 using Lanternfall.Engine;
 using Xunit;
 
-namespace Lanternfall.Tests.Game.Framework;
+namespace Lanternfall.Tests.Game;
 
 public class DamageTests : ScreenTest
 {

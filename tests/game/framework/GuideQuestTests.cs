@@ -1,6 +1,6 @@
 using Xunit;
 
-namespace Lanternfall.Tests.Game.Framework;
+namespace Lanternfall.Tests.Game;
 
 public class GuideQuestTests : ScreenTest
 {

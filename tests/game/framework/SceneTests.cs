@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Xunit;
 
-namespace Lanternfall.Tests.Game.Framework;
+namespace Lanternfall.Tests.Game;
 
 public class SceneTests : ScreenTest
 {

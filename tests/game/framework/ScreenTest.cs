@@ -1,6 +1,6 @@
 using Lanternfall.Engine;
 
-namespace Lanternfall.Tests.Game.Framework;
+namespace Lanternfall.Tests.Game;
 
 /// <summary>A screen with the game's real templates, and a new player without tables.</summary>
 public abstract class ScreenTest : PlayerTest

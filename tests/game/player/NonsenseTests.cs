@@ -4,7 +4,7 @@ using System.Reflection;
 using Lanternfall.Engine;
 using Xunit;
 
-namespace Lanternfall.Tests.Game.Player;
+namespace Lanternfall.Tests.Game;
 
 /// <summary>Screens, the server and old device copies may ask for anything: no answer may end the game or spoil the records.</summary>
 public class NonsenseTests : PlayedGame

@@ -2,7 +2,7 @@ using System.Numerics;
 using System.Text.Json.Nodes;
 using Xunit;
 
-namespace Lanternfall.Tests.Game.PlayerData;
+namespace Lanternfall.Tests.Game;
 
 public class RecordTests : PlayerTest
 {

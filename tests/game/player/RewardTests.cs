@@ -1,7 +1,7 @@
 using System.Numerics;
 using Xunit;
 
-namespace Lanternfall.Tests.Game.PlayerData;
+namespace Lanternfall.Tests.Game;
 
 public class RewardTests : PlayerTest
 {

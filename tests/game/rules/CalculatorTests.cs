@@ -2,7 +2,7 @@ using System.Numerics;
 using System.Text.Json.Nodes;
 using Xunit;
 
-namespace Lanternfall.Tests.Game.Rules;
+namespace Lanternfall.Tests.Game;
 
 public class CalculatorTests : PlayerTest
 {

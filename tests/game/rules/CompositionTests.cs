@@ -2,7 +2,7 @@ using Lanternfall.Engine;
 using Xunit;
 using static Lanternfall.GT_BaseStatType;
 
-namespace Lanternfall.Tests.Game.Rules;
+namespace Lanternfall.Tests.Game;
 
 /// <summary>
 /// Which sources make up each final value. Every source gives 1 less than a prime of its own, so that a product

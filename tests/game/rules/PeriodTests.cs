@@ -1,6 +1,6 @@
 using Xunit;
 
-namespace Lanternfall.Tests.Game.Rules;
+namespace Lanternfall.Tests.Game;
 
 public class PeriodTests : PlayerTest
 {

@@ -2,7 +2,7 @@ using Lanternfall.Engine;
 using Xunit;
 using static Lanternfall.GT_BaseStatType;
 
-namespace Lanternfall.Tests.Game.Rules;
+namespace Lanternfall.Tests.Game;
 
 public class StatTests : PlayerTest
 {

@@ -3,7 +3,7 @@ using Lanternfall.Engine;
 using Lanternfall.GameServer;
 using Xunit;
 
-namespace Lanternfall.Tests.Game.Server;
+namespace Lanternfall.Tests.Game;
 
 public class SeasonRewardTests
 {

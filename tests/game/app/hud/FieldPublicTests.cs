@@ -1,6 +1,6 @@
 using Xunit;
 
-namespace Lanternfall.Tests.Game.App.Hud;
+namespace Lanternfall.Tests.Game;
 
 public class FieldPublicTests : HudTest
 {

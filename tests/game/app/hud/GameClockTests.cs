@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Xunit;
 
-namespace Lanternfall.Tests.Game.App.Hud;
+namespace Lanternfall.Tests.Game;
 
 public class GameClockTests : HudTest
 {

@@ -1,6 +1,6 @@
 using Lanternfall.Engine;
 
-namespace Lanternfall.Tests.Game.App.Hud;
+namespace Lanternfall.Tests.Game;
 
 /// <summary>The screen of the running game, looked at as players do: by what its widgets show.</summary>
 public abstract class HudTest(GT_ServerIndex eRegion = GT_ServerIndex.Global) : PlayedGame(eRegion)

@@ -2,7 +2,7 @@ using System.Numerics;
 using Lanternfall.Engine;
 using Xunit;
 
-namespace Lanternfall.Tests.Game.App.Hud;
+namespace Lanternfall.Tests.Game;
 
 public class NormalStageTests : HudTest
 {

@@ -1,6 +1,6 @@
 using Lanternfall.Engine;
 
-namespace Lanternfall.Tests.Game.Data.Checks;
+namespace Lanternfall.Tests.Game;
 
 /// <summary>What the tables name must be there, drawn or written, or have a stand-in.</summary>
 sealed class ArtChecks : TableCheck

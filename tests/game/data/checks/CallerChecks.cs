@@ -1,4 +1,4 @@
-namespace Lanternfall.Tests.Game.Data.Checks;
+namespace Lanternfall.Tests.Game;
 
 /// <summary>The texts that code and templates ask for, and the values that they fill in.</summary>
 sealed class CallerChecks : TableCheck

@@ -1,4 +1,4 @@
-namespace Lanternfall.Tests.Game.Data.Checks;
+namespace Lanternfall.Tests.Game;
 
 /// <summary>Each source passes on some stats only; others would show on the screen and do nothing.</summary>
 sealed class EffectChecks : TableCheck

@@ -1,4 +1,4 @@
-namespace Lanternfall.Tests.Game.Data.Checks;
+namespace Lanternfall.Tests.Game;
 
 sealed class RewardChecks : TableCheck
 {

@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Lanternfall.Tests.Game.Data.Checks;
+namespace Lanternfall.Tests.Game;
 
 /// <summary>The texts that the game's code and templates ask for by name.</summary>
 static partial class Sources

@@ -1,4 +1,4 @@
-namespace Lanternfall.Tests.Game.Data.Checks;
+namespace Lanternfall.Tests.Game;
 
 /// <summary>One subject of the game's data. Each fault names file, sheet, row and column.</summary>
 abstract class TableCheck

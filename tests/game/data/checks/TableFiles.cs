@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Lanternfall.Tests.Game.Data.Checks;
+namespace Lanternfall.Tests.Game;
 
 /// <summary>
 /// Every row of one region's files as the record that the game makes of it, together with where it stands.

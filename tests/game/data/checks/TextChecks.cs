@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Lanternfall.Tests.Game.Data.Checks;
+namespace Lanternfall.Tests.Game;
 
 sealed class TextChecks : TableCheck
 {

@@ -1,9 +1,9 @@
 using System.Numerics;
 using Xunit;
 
-namespace Lanternfall.Tests.Game.Data;
+namespace Lanternfall.Tests.Game;
 
-public class RecordTests : GameTest
+public class RowTests : GameTest
 {
     [Fact]
     public void Effects_and_materials_without_a_type_leave_no_gap()

@@ -2,11 +2,11 @@ using System.Numerics;
 using Lanternfall.Engine;
 using Xunit;
 
-namespace Lanternfall.Tests.Game.Framework;
+namespace Lanternfall.Tests.Game;
 
-public class CellTests : ScreenTest
+public class ItemCellTests : ScreenTest
 {
-    public CellTests()
+    public ItemCellTests()
     {
         Rows(GT_DataTable.Currency, """[{"ID": 101, "ICON_SPRITE": "currency_gold", "NAME_TEXT_ID": "gold", "DESC_TEXT_ID": "shiny"}]""");
         Rows(GT_DataTable.Grade, """[{"ID": 3, "NAME": "A", "COLOR": "3d8bff", "IS_USE": 1}]""");
