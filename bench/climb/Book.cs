@@ -13,7 +13,7 @@ static class Book
     public static G_UserEquipmentData Owned => User.a_vUserEquipmentData;
     public static G_UserGrowthData Worn => User.a_vUserGrowthData;
     public static G_UserStatData Levels => User.a_vUserStatData;
-    public static G_CharacterUnitStatus Status => G_GameFieldMGR.a_instance.m_vCharUnit!.m_vStatus!;
+    public static G_CharacterUnitStatus Status => G_GameFieldMGR.a_instance.m_vCharUnit!.m_vStatus;
 
     public static int Number(GT_GlobalVariable variable) => (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(variable);
 

@@ -20,8 +20,7 @@ public partial class G_GameMGR
     void AskToQuit(G_UIGameSceneCtrl vScene)
     {
         var vServer = G_DuvoBackendMGR.a_instance;
-        vServer.DoActiveAllFLAG();
-        vServer.a_bSaveFlag = true;
+        vServer.SaveEverything();
         m_vGameCloseMessageBox = vScene.CreateMessageBox(false, G_Text.Get("text_key_exit_game"), G_Text.Get("text_key_exit_game_desc"),
             () => StartRoutine(vServer.StartQuitGame(Host.Current.Quit)), () => m_vGameCloseMessageBox = null);
     }

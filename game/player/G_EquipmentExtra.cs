@@ -52,7 +52,7 @@ public class G_EquipmentExtra : G_EquipmentBase
     {
         var vRow = Row<G_ExtragearData>(GT_DataTable.ExtraGear, m_iID);
         if (vRow is null)
-            Log.Error($"G_EquipmentExtra :: {strOperation} (Parts) :: Not found extragear base data .. id : {m_iID}");
+            G_Object.EditorLog($"G_EquipmentExtra :: {strOperation} (Parts) :: Not found extragear base data .. id : {m_iID}", 2);
         return vRow?.a_eExtragearType == GT_ExtragearType.Parts;
     }
 }

@@ -68,7 +68,7 @@ public class G_UserAbilityData : IServerDocument
 
     static bool Say(string strOperation, string strWhat)
     {
-        Log.Error($"G_NewUserAbilityData :: {strOperation} :: {strWhat}");
+        G_Object.EditorLog($"G_NewUserAbilityData :: {strOperation} :: {strWhat}", 2);
         return false;
     }
 

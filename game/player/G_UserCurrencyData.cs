@@ -78,7 +78,7 @@ public class G_UserCurrencyData : IServerDocument
     {
         if (m_dicCurrencys.ContainsKey(eType))
             return true;
-        Log.Error($"{strOperation} :: Not found currency by type : {eType}");
+        G_Object.EditorLog($"{strOperation} :: Not found currency by type : {eType}", 2);
         return false;
     }
 

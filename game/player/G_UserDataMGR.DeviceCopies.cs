@@ -79,7 +79,7 @@ public partial class G_UserDataMGR
         vStore.Delete(strKey);
         vStore.Set(m_strSignInUnfinished, "load");
         vStore.Flush();
-        Log.Error($"G_UserDataMGR :: Load :: the device copy {strKey} can't be read and is kept as {strAside} :: {vFault.GetType().Name}");
+        EditorLog($"G_UserDataMGR :: Load :: the device copy {strKey} can't be read and is kept as {strAside} :: {vFault.GetType().Name}", 2);
     }
 
     void Save<T>(string strKey, ref T? vSlot, Func<T> vLoad) where T : class
@@ -112,7 +112,7 @@ public partial class G_UserDataMGR
         }
         catch (Exception vFault)
         {
-            Log.Error($"G_UserDataMGR :: Save :: {strKey} :: {vFault}");
+            EditorLog($"G_UserDataMGR :: Save :: {strKey} :: {vFault}", 2);
             a_bNullReferenceExceptionOccurred = true;
         }
     }

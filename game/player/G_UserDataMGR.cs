@@ -86,7 +86,7 @@ public partial class G_UserDataMGR : G_SimpleMGR<G_UserDataMGR>
         if (vScene != null)
             vScene.CreateMessageBox(true, strTitle, strText, Host.Current.Quit, null, true);
         else
-            Log.Error($"G_UserDataMGR :: {strTitle} :: {strText}");
+            EditorLog($"G_UserDataMGR :: {strTitle} :: {strText}", 2);
     }
 
     /// <summary>Loads every record from the device. Works before the rule tables are there, too.</summary>

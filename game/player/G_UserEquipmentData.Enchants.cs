@@ -51,7 +51,7 @@ public partial class G_UserEquipmentData
 
     static bool SayEnchant(string strOperation, string strWhat)
     {
-        Log.Error($"G_UserEquipmentData :: {strOperation} :: {strWhat}");
+        G_Object.EditorLog($"G_UserEquipmentData :: {strOperation} :: {strWhat}", 2);
         return false;
     }
 

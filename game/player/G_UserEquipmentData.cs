@@ -88,7 +88,7 @@ public partial class G_UserEquipmentData : IServerDocument
     static T? Find<T>(Dictionary<int, T> dicItems, int iID, string strOperation, string strKind) where T : G_EquipmentBase
     {
         if (!dicItems.TryGetValue(iID, out var vItem))
-            Log.Error($"G_UserEquipmentData :: {strOperation} :: Not found user {strKind} data");
+            G_Object.EditorLog($"G_UserEquipmentData :: {strOperation} :: Not found user {strKind} data", 2);
         return vItem;
     }
 

@@ -16,7 +16,7 @@ public partial class G_UserGrowthData
     public string GetServerSendSupportUnitData()
     {
         if (!m_dicPNEIDs.TryGetValue(GT_EquipmentType.SupportUnit, out var vPresets))
-            Log.Error($"{nameof(GetServerSendSupportUnitData)} :: Not found equippedlist by type : {GT_EquipmentType.SupportUnit}");
+            G_Object.EditorLog($"{nameof(GetServerSendSupportUnitData)} :: Not found equippedlist by type : {GT_EquipmentType.SupportUnit}", 2);
         if (vPresets is not { Count: > 0 })
             return G_ServerText.Empty;
         return G_ServerText.Join(vPresets.Where(v => v.m_vNEList.Count > 0)

@@ -80,7 +80,7 @@ public partial class G_UserGrowthData : IServerDocument, IJsonOnDeserializing
     }
 
     static void NotFound(string strOperation, GT_EquipmentType eType) =>
-        Log.Error($"{strOperation} :: Not found equip item by type : {eType}");
+        G_Object.EditorLog($"{strOperation} :: Not found equip item by type : {eType}", 2);
 
     public void AddNEID(GT_EquipmentType eType, int iPresetID, int iSlotID, int iID)
     {

@@ -180,8 +180,7 @@ public class G_UserRanking_BattlePower : G_UserRankingBaseData
 
     public override void GetServerSendData(ref SortedDictionary<string, object> vRetList)
     {
-        var vUnit = G_GameFieldMGR.a_vCharUnit;
-        BigInteger iPower = vUnit == null || vUnit.m_vStatus is null ? 0 : vUnit.m_vStatus.a_iBattlePower;
+        var iPower = G_GameFieldMGR.a_vCharStatus?.a_iBattlePower ?? 0;
         m_iScore = GetScore(iPower);
         vRetList[G_Constant.m_strColumn_Ranking_Score] = m_iScore;
         vRetList[G_Constant.m_strColumn_Ranking_BattlePower] = $"{GetEquipmentInfo()}^{G_Calculator.GetLargeValue(iPower)}";

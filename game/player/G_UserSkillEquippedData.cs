@@ -81,7 +81,7 @@ public class G_UserSkillEquippedData : IServerDocument
 
     static bool Refuse(string strOperation, string strWhy)
     {
-        Log.Error($"G_UserSkillEquippedData :: {strOperation} :: {strWhy}");
+        G_Object.EditorLog($"G_UserSkillEquippedData :: {strOperation} :: {strWhy}", 2);
         return false;
     }
 

@@ -59,7 +59,7 @@ public class G_UserSkillOwnedData : IServerDocument
     G_UserSkillData? Find(int iID, string strOperation)
     {
         if (!m_dicHasSkillList.TryGetValue(iID, out var vSkill))
-            Log.Error($"G_UserSkillOwnedData :: {strOperation} :: Not found user skill data .. id : {iID}");
+            G_Object.EditorLog($"G_UserSkillOwnedData :: {strOperation} :: Not found user skill data .. id : {iID}", 2);
         return vSkill;
     }
 

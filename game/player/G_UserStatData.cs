@@ -68,7 +68,7 @@ public class G_UserStatData : IServerDocument, IJsonOnDeserializing
     {
         if (dicLevels.TryGetValue(eType, out int iLevel))
             return iLevel;
-        Log.Error($"{strOperation} :: Not found stat value by type : {eType}");
+        G_Object.EditorLog($"{strOperation} :: Not found stat value by type : {eType}", 2);
         return 1;
     }
 
@@ -77,7 +77,7 @@ public class G_UserStatData : IServerDocument, IJsonOnDeserializing
         if (dicLevels.ContainsKey(vKey))
             dicLevels[vKey] = iLevel;
         else if (strOperation is not null)
-            Log.Error($"{strOperation} :: Not found stat value by type : {vKey}");
+            G_Object.EditorLog($"{strOperation} :: Not found stat value by type : {vKey}", 2);
     }
 
     public string GetServerSendData_BaseStat() => Write(m_dicBaseStatData);

@@ -30,6 +30,13 @@ public partial class G_DuvoBackendMGR
 
     public void DoActiveAllFLAG() { }
 
+    /// <summary>Asks for a save of every document, changed or not.</summary>
+    internal void SaveEverything()
+    {
+        DoActiveAllFLAG();
+        a_bSaveFlag = true;
+    }
+
     /// <summary>Saves, then lets the game end.</summary>
     public IEnumerator StartQuitGame(Action vOnFinish)
     {

@@ -32,7 +32,7 @@ public static partial class G_ServerLogger
         }
         catch (Exception vFault)
         {
-            Log.Error($"Log Exception : {vFault.Message}");
+            G_Object.EditorLog($"Log Exception : {vFault.Message}", 2);
         }
     }
 

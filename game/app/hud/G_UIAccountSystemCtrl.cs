@@ -150,9 +150,7 @@ public partial class G_UIAccountSystemCtrl : G_UIBase
     public void OnBtnForceSave()
     {
         G_GameMGR.a_vGameSceneCtrl?.OnShowSaveWaiting(true);
-        var vServer = G_DuvoBackendMGR.a_instance;
-        vServer.DoActiveAllFLAG();
-        vServer.a_bSaveFlag = true;
+        G_DuvoBackendMGR.a_instance.SaveEverything();
     }
 
     public void OnBtnForceBatterySaveMode()

@@ -54,9 +54,7 @@ public partial class G_UIFieldNormalModeCtrl
             return;
         }
         G_GameMGR.a_vGameSceneCtrl?.OnShowSaveWaiting(true);
-        var vServer = G_DuvoBackendMGR.a_instance;
-        vServer.DoActiveAllFLAG();
-        vServer.a_bSaveFlag = true;
+        G_DuvoBackendMGR.a_instance.SaveEverything();
         (m_bSaveable, m_fSaveTimer) = (false, m_fSaveCoolTime);
         // Also while this screen is hidden.
         G_GameMGR.a_instance.StartRoutine(StartSaveCoolTime());

@@ -33,7 +33,7 @@ public class G_AccessSummonUnit : G_UnitBase
     {
         m_vNotifyReturn = vNotifyReturn ?? m_vNotifyReturn;
         m_bAlive = true;
-        if (G_GameFieldMGR.a_vCharUnit is { m_vStatus: { } vStatus })
+        if (G_GameFieldMGR.a_vCharStatus is { } vStatus)
         {
             m_fMoveSpeed = vStatus.m_fMoveSpeed * m_fUnitSize;
             m_fAttackSpeed = vStatus.m_fAttackSpeed;

@@ -202,7 +202,7 @@ public partial class G_CharacterUnit
     {
         BigInteger iDamage = 0;
         var eType = GT_AttackDamageType.Normal;
-        if (vTarget is G_MonsterUnit && m_vStatus != null)
+        if (vTarget is G_MonsterUnit)
             iDamage = m_vStatus.GetAttackDamage(out eType, vTarget);
         if (vTarget.m_bAlive)
         {

@@ -33,8 +33,7 @@ public partial class G_CharacterUnit
             (vRunning.m_fValue, vRunning.m_fTime) = (vBuff.a_fValue, vBuff.a_fTime);
         else
             return;
-        if (m_vStatus != null)
-            m_vStatus.m_vBuffStatus.InsertBuffStatus(vBuff.a_eType, vBuff.a_fValue);
+        m_vStatus.m_vBuffStatus.InsertBuffStatus(vBuff.a_eType, vBuff.a_fValue);
         G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBuff(m_vBuffList);
         m_vBuffFXCtrl.UpdateVFX(iType, true);
     }
@@ -46,8 +45,7 @@ public partial class G_CharacterUnit
             var vBuff = m_vBuffList[i];
             if ((vBuff.m_fTime -= Time.FixedStep) > 0)
                 continue;
-            if (m_vStatus != null)
-                m_vStatus.m_vBuffStatus.InitBuffStatus((GT_BuffType)vBuff.m_iType, vBuff.m_fValue);
+            m_vStatus.m_vBuffStatus.InitBuffStatus((GT_BuffType)vBuff.m_iType, vBuff.m_fValue);
             // The panel leaves out what has no time left.
             G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBuff(m_vBuffList);
             m_vBuffFXCtrl.UpdateVFX(vBuff.m_iType, false);
@@ -76,8 +74,7 @@ public partial class G_CharacterUnit
             (vRunning.m_fValue, vRunning.m_fTime) = (vDebuff.a_fValue, vDebuff.a_fTime);
         else
             m_vDebuffList.Add(new G_DebuffCtrl(iType, vDebuff.a_fValue, vDebuff.a_fTime));
-        if (m_vStatus != null)
-            m_vStatus.m_vDebuffStatus.AddDebuffStatus(vDebuff.a_eType, vDebuff.a_fValue);
+        m_vStatus.m_vDebuffStatus.AddDebuffStatus(vDebuff.a_eType, vDebuff.a_fValue);
         m_vDebuffFXCtrl.UpdateVFX(iType, true);
     }
 
@@ -88,8 +85,7 @@ public partial class G_CharacterUnit
             var vDebuff = m_vDebuffList[i];
             if ((vDebuff.m_fTime -= Time.FixedStep) > 0)
                 continue;
-            if (m_vStatus != null)
-                m_vStatus.m_vDebuffStatus.SubDebuffStatus((GT_DebuffType)vDebuff.m_iType, vDebuff.m_fValue);
+            m_vStatus.m_vDebuffStatus.SubDebuffStatus((GT_DebuffType)vDebuff.m_iType, vDebuff.m_fValue);
             m_vDebuffFXCtrl.UpdateVFX(vDebuff.m_iType, false);
             m_vDebuffList.RemoveAt(i);
         }

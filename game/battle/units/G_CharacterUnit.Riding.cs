@@ -146,9 +146,8 @@ public partial class G_CharacterUnit
         m_vRiddenPet = Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iPet);
         if (m_vRiddenPet is null)
             return;
-        if (m_vStatus != null)
-            foreach (var vEffect in m_vRiddenPet.a_vRideEffects)
-                m_vStatus.m_vRidingEffectStatus.AddStatus(vEffect.a_eStatType, vEffect.a_fValue);
+        foreach (var vEffect in m_vRiddenPet.a_vRideEffects)
+            m_vStatus.m_vRidingEffectStatus.AddStatus(vEffect.a_eStatType, vEffect.a_fValue);
         m_fNormalModeMoveSpeed = m_fMoveSpeed;
         m_fMoveSpeed = G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.PET_RIDE_MOVE_SPEED);
     }
@@ -157,9 +156,8 @@ public partial class G_CharacterUnit
     {
         if (m_vRiddenPet is null)
             return;
-        if (m_vStatus != null)
-            foreach (var vEffect in m_vRiddenPet.a_vRideEffects)
-                m_vStatus.m_vRidingEffectStatus.SubStatus(vEffect.a_eStatType, vEffect.a_fValue);
+        foreach (var vEffect in m_vRiddenPet.a_vRideEffects)
+            m_vStatus.m_vRidingEffectStatus.SubStatus(vEffect.a_eStatType, vEffect.a_fValue);
         m_vRiddenPet = null;
         m_fMoveSpeed = m_fNormalModeMoveSpeed;
         m_fNormalModeMoveSpeed = 0;

@@ -96,7 +96,7 @@ public partial class G_CharacterUnit
     {
         BigInteger iDamage = 0;
         var eType = GT_AttackDamageType.Normal;
-        if (vTarget is G_MonsterUnit && m_vStatus != null)
+        if (vTarget is G_MonsterUnit)
             iDamage = m_vStatus.GetSkillDamage(out eType, fStrength, vTarget) / Math.Max(vLevel.a_iDetectCount, 1);
         int iHits = Math.Max(vLevel.a_iHitCount, 1);
         if (vTarget is G_MonsterUnit vMonster)

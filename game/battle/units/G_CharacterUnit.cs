@@ -21,10 +21,10 @@ public partial class G_CharacterUnit : G_UnitBase
 
     /// <summary>Null for the opponent of a duel.</summary>
     protected G_UserGrowthData? m_vUserGrowthData;
-    public G_CharacterUnitStatus? m_vStatus;
+    public G_CharacterUnitStatus m_vStatus;
 
     public bool a_bPVPFlag { get => m_bPVPFlag; set => m_bPVPFlag = value; }
-    public G_CharacterUnitStatus? a_vStatus => m_vStatus;
+    public G_CharacterUnitStatus a_vStatus => m_vStatus;
     public G_UserGrowthData? a_vUserGrowthData { get => m_vUserGrowthData; set => m_vUserGrowthData = value; }
 
     bool IsPlayer => m_eTeamType == GT_TeamType.Alliance;
@@ -45,8 +45,7 @@ public partial class G_CharacterUnit : G_UnitBase
         ChangeTransforming(true);
         ReleaseRidingEffect();
         G_GameMGR.a_vGameSceneCtrl?.m_vSubMenuSystemUI.UpdatePetRideGauge();
-        if (m_vStatus != null)
-            m_vStatus.ResetStatus(this);
+        m_vStatus.ResetStatus(this);
         if (G_GameMGR.a_vGameSceneCtrl?.m_vSkillSystemUI is { } vBar)
             vBar.m_bAutoSkill = false;
         m_vSkillUseList.Clear();
@@ -95,8 +94,6 @@ public partial class G_CharacterUnit : G_UnitBase
 
     void InitStatus()
     {
-        if (m_vStatus == null)
-            return;
         if (IsPlayer)
         {
             m_vStatus.ResetStatus(this);
@@ -158,15 +155,14 @@ public partial class G_CharacterUnit : G_UnitBase
         if (m_fHpRegenTimer < G_Constant.m_fCharHpRegenTime)
             return;
         m_fHpRegenTimer = 0;
-        if (m_vStatus != null)
-            m_iHP = BigInteger.Min(m_iHP + Numbers.ToBig(m_vStatus.m_dRecovery), m_iInitHp);
+        m_iHP = BigInteger.Min(m_iHP + Numbers.ToBig(m_vStatus.m_dRecovery), m_iInitHp);
         ShowHp();
     }
 
     /// <summary>A blow of a monster. Only one server region has such as hurt, and there only some fields.</summary>
     public void Hit(G_UnitBase vAttacker)
     {
-        if (G_UserDataMGR.a_instance.a_eServerIndex != GT_ServerIndex.KR || m_bProcessSkillMotion || m_vStatus == null)
+        if (G_UserDataMGR.a_instance.a_eServerIndex != GT_ServerIndex.KR || m_bProcessSkillMotion)
             return;
         if (G_GameFieldMGR.a_instance.a_eSubType is not (GT_FieldSubType.Stage_Normal or GT_FieldSubType.Stage_Conquest
             or GT_FieldSubType.Wing_Trial or GT_FieldSubType.Dungeon_KingsArsenal or GT_FieldSubType.Dungeon_SagesForest
@@ -207,15 +203,12 @@ public partial class G_CharacterUnit : G_UnitBase
 
     public void UpdateAttackSpeed()
     {
-        if (m_vStatus != null)
-            m_fAttackSpeed = m_vStatus.m_fAttackSpeed + m_fBaseAttackSpeed;
+        m_fAttackSpeed = m_vStatus.m_fAttackSpeed + m_fBaseAttackSpeed;
     }
 
     /// <summary>During a dash or a ride the new speed waits for the end of it.</summary>
     public void UpdateMoveSpeed()
     {
-        if (m_vStatus == null)
-            return;
         float fSpeed = m_vStatus.m_fMoveSpeed + m_fBaseMoveSpeed;
         if (m_fNormalModeMoveSpeed > 0)
             m_fNormalModeMoveSpeed = fSpeed;
@@ -227,8 +220,6 @@ public partial class G_CharacterUnit : G_UnitBase
 
     public void UpdateMaxHP()
     {
-        if (m_vStatus == null)
-            return;
         m_iInitHp = Numbers.ToBig(m_vStatus.m_dHP);
         ShowHp();
     }

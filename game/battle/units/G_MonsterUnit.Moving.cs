@@ -79,8 +79,7 @@ public partial class G_MonsterUnit
     {
         if (m_eMonsterType == GT_MonsterType.Boss && G_GameFieldMGR.a_instance.GetBossSpawnState())
             return;
-        var vCharacter = G_GameFieldMGR.a_vCharUnit;
-        if (vCharacter != null && vCharacter.m_eState == GT_STATE.DASH_MOVE)
+        if (G_GameFieldMGR.a_vCharUnit is { m_eState: GT_STATE.DASH_MOVE } vCharacter)
             FollowDash(vCharacter);
         else if (m_bAggressive)
             base.UpdateMovePos();

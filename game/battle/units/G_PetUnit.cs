@@ -80,8 +80,7 @@ public class G_PetUnit : G_UnitBase
         if (bState)
         {
             Show(true);
-            var vCharacter = G_GameFieldMGR.a_vCharUnit;
-            if (vCharacter != null)
+            if (G_GameFieldMGR.a_vCharUnit is { } vCharacter)
                 Object.Position = vCharacter.Object.Position;
             return;
         }

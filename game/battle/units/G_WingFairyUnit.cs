@@ -60,8 +60,7 @@ public class G_WingFairyUnit : G_UnitBase
 
     public void UpdateMoveSpeed()
     {
-        var vCharacter = G_GameFieldMGR.a_vCharUnit;
-        if (vCharacter != null)
+        if (G_GameFieldMGR.a_vCharUnit is { } vCharacter)
             m_fMoveSpeed = vCharacter.a_fUnitMoveSpeed;
     }
 

@@ -59,7 +59,7 @@ sealed class Stage : RunningGame
 
     protected override void Play()
     {
-        Step("grow", () => Grow(Hero.m_vStatus!, Number("hits", 3)));
+        Step("grow", () => Grow(Hero.m_vStatus, Number("hits", 3)));
         if (m_dicWords.ContainsKey("gauge"))
             Step("kills", () =>
             {

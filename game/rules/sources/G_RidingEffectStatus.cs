@@ -27,8 +27,7 @@ public class G_RidingEffectStatus : G_StatValues
     public void UpdateStatus()
     {
         Clear();
-        var vUnit = G_GameFieldMGR.a_vCharUnit;
-        if (vUnit == null || vUnit.m_eTransformType != GT_TransformType.Riding)
+        if (G_GameFieldMGR.a_vCharUnit is not { m_eTransformType: GT_TransformType.Riding })
             return;
         int iPet = G_UserDataMGR.a_instance.a_vUserGrowthData.GetCurrentPresetLeaderPet();
         foreach (var vEffect in Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iPet)?.a_vRideEffects ?? [])

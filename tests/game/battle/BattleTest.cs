@@ -26,7 +26,7 @@ public abstract class BattleTest : PlayerTest
     protected void Enter(GT_FieldType eType, GT_FieldSubType eSubType)
     {
         G_GameMGR.a_instance.StartGameMode(eType, eSubType, 1, 1);
-        Hero.m_vStatus!.m_dAttack = 100;
+        Hero.m_vStatus.m_dAttack = 100;
         Hero.m_vStatus.m_dHP = 1000;
         Hero.UpdateMaxHP();
         Hero.m_iHP = 1000;

@@ -94,7 +94,7 @@ public sealed class CharacterTests : BattleTest
         Host.RunUntil(() => Hero.m_eState == GT_STATE.MOVE, 1);
         Assert.True(Hero.StartDash());
         Assert.True(Host.RunUntil(() => Hero.m_eState == GT_STATE.DASH_MOVE, 1));
-        Hero.m_vStatus!.m_fMoveSpeed = 3;
+        Hero.m_vStatus.m_fMoveSpeed = 3;
         Hero.UpdateMoveSpeed();
         Host.Run(0.4);
         Assert.InRange(Hero.Object.Position.X, vFar.Object.Position.X - 2, vFar.Object.Position.X + 2);
@@ -144,7 +144,7 @@ public sealed class CharacterTests : BattleTest
         vMonster.m_iAttack = 50;
         Assert.True(Hits(Hero, 2) > 0);
         Player.a_eServerIndex = GT_ServerIndex.Global;
-        Hero.m_vStatus!.m_dRecovery = 30;
+        Hero.m_vStatus.m_dRecovery = 30;
         Hero.m_iHP = 500;
         Assert.Equal(0, Hits(Hero, 2.9));
         Host.Run(3.1);

@@ -62,12 +62,12 @@ public sealed class CompanionTests : BattleTest
             """);
         Hero.ChangePetRiding(true);
         Host.Run(1.5);
-        float Rides() => Hero.m_vStatus!.m_vRidingEffectStatus[GT_BaseStatType.Base_Increase_SkillDamage];
+        float Rides() => Hero.m_vStatus.m_vRidingEffectStatus[GT_BaseStatType.Base_Increase_SkillDamage];
         Assert.Equal(0.5f, Rides());
 
         // Another leader is chosen and the hero learns to walk faster meanwhile.
         SetLeader(8);
-        Hero.m_vStatus!.m_fMoveSpeed = 2;
+        Hero.m_vStatus.m_fMoveSpeed = 2;
         Hero.UpdateMoveSpeed();
         Assert.NotEqual(8, Hero.a_fUnitMoveSpeed);
         Hero.ChangePetRiding(false);
