@@ -33,7 +33,8 @@ public sealed class StandIns(IEnumerable<string> lines)
                 if (whole.Equals(name, StringComparison.OrdinalIgnoreCase))
                     return instead;
             }
-            else if (name.Length >= parts[0].Length + parts[1].Length && name.StartsWith(parts[0], StringComparison.OrdinalIgnoreCase) && name.EndsWith(parts[1], StringComparison.OrdinalIgnoreCase))
+            else if (name.Length >= parts[0].Length + parts[1].Length
+                && name.StartsWith(parts[0], StringComparison.OrdinalIgnoreCase) && name.EndsWith(parts[1], StringComparison.OrdinalIgnoreCase))
                 return instead.Replace("*", name[parts[0].Length..^parts[1].Length]);
         return null;
     }

@@ -78,7 +78,8 @@ public sealed record StartOptions
             : throw new FormatException("--size needs something like 1280x720.");
 
     static (int, double) SeriesOf(string text) =>
-        text.Split('x') is [var count, var every] && int.TryParse(count, out int n) && n > 0 && double.TryParse(every, CultureInfo.InvariantCulture, out double seconds)
+        text.Split('x') is [var count, var every] && int.TryParse(count, out int n) && n > 0
+            && double.TryParse(every, CultureInfo.InvariantCulture, out double seconds)
             ? (n, seconds)
             : throw new FormatException("--series needs something like 12x0.1.");
 }

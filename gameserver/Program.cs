@@ -20,7 +20,8 @@ try
 {
     server = await LocalServer.Start(new ServerOptions
     {
-        DataFolder = Option("--data") ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "lanternfall-server"),
+        DataFolder = Option("--data")
+            ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "lanternfall-server"),
         Port = int.Parse(Option("--port") ?? "5150", CultureInfo.InvariantCulture),
         Clock = new ShiftedClock(TimeSpan.FromDays(double.Parse(Option("--ahead") ?? "0", CultureInfo.InvariantCulture))),
         TestIdentities = args.Contains("--test-identities"),

@@ -65,7 +65,8 @@ public partial class G_GameMGR
     void Return()
     {
         if (Time.UtcNow - m_vFocusOutTime > m_vLongestPause)
-            a_vGameSceneCtrl?.CreateMessageBox(true, G_Text.Get("text_key_popup_title_notice"), G_Text.Get("text_key_pause_game_kick_by_timer"), Host.Current.Quit, null);
+            a_vGameSceneCtrl?.CreateMessageBox(true,
+                G_Text.Get("text_key_popup_title_notice"), G_Text.Get("text_key_pause_game_kick_by_timer"), Host.Current.Quit, null);
     }
 
     protected override void OnFocused(bool focused)

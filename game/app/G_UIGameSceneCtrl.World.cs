@@ -18,14 +18,10 @@ public partial class G_UIGameSceneCtrl
     G_CameraShake? m_vCameraShake, m_vUICameraShake;
     Routine? m_enumeratorUICameraShake;
 
-    /// <summary>Nobody sees the fight: the screen saves power or a popup covers it.</summary>
-    bool a_bFieldHidden => a_bBatterySaveModeState
-        || G_GameFieldMGR.a_vCharUnit is not { m_vMainCameraAnchor.ActiveInHierarchy: true };
-
     /// <summary>Numbers over a unit, one for each hit of an attack.</summary>
     public void ShowDamage(List<GT_AttackDamageType> vTypes, List<BigInteger> vDamages, G_UnitBase vTarget)
     {
-        if (a_bFieldHidden || !G_UserDataMGR.a_instance.a_vUserOptionData.a_bDamageState || vTarget.a_eUnitType == GT_UnitType.Summons)
+        if (!G_GameFieldMGR.a_bSeen || !G_UserDataMGR.a_instance.a_vUserOptionData.a_bDamageState || vTarget.a_eUnitType == GT_UnitType.Summons)
             return;
         var vPosition = ScreenPosition(vTarget.Object, default);
         // Over the head, but never so high that the numbers of a boss would leave the picture.
@@ -69,7 +65,7 @@ public partial class G_UIGameSceneCtrl
 
     public G_UIHpBarCtrl? OnShowHpBar(SceneObject vTarget)
     {
-        if (a_bFieldHidden)
+        if (!G_GameFieldMGR.a_bSeen)
             return null;
         var vObject = G_GameMGR.a_instance.GetPoolingObject(GT_PoolType.HpBar, m_vUIObjectSpawnPool);
         if (vObject == null)

@@ -150,7 +150,12 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
 
     void HideAll()
     {
-        foreach (G_UIBase? vUI in new G_UIBase?[] { m_vAccountSystemUI, m_vSubMenuSystemUI, m_vNormalModeUI, m_vConquestModeUI, m_vDungeonModeUI, m_vChallengeModeUI, m_vArenaModeUI, m_vWingTrialModeUI })
+        G_UIBase?[] arrayParts =
+        [
+            m_vAccountSystemUI, m_vSubMenuSystemUI,
+            m_vNormalModeUI, m_vConquestModeUI, m_vDungeonModeUI, m_vChallengeModeUI, m_vArenaModeUI, m_vWingTrialModeUI,
+        ];
+        foreach (var vUI in arrayParts)
             Show(vUI, false);
     }
 

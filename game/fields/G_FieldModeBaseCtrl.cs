@@ -117,7 +117,7 @@ public abstract partial class G_FieldModeBaseCtrl : G_Object
     /// <summary>The last blow, in slow motion, if anybody watches.</summary>
     protected IEnumerator WaitClearSlowMotion()
     {
-        if (G_GameMGR.a_vGameSceneCtrl is not { a_bBatterySaveModeState: false } || G_GameFieldMGR.a_vCharUnit is not { m_vMainCameraAnchor.ActiveInHierarchy: true })
+        if (!G_GameFieldMGR.a_bSeen)
             yield break;
         Time.Scale = 0.4f;
         yield return Wait.Seconds(0.7f);

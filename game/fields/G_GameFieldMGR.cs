@@ -24,6 +24,11 @@ public partial class G_GameFieldMGR : G_SimpleMGR<G_GameFieldMGR>
     /// <summary>The hero. Null until the first field starts and while the game scene is taken down: <c>?.</c> is safe on it.</summary>
     public static G_CharacterUnit? a_vCharUnit => a_instance.m_vCharUnit is { Alive: true } vUnit ? vUnit : null;
     public static G_CharacterUnitStatus? a_vCharStatus => a_vCharUnit?.m_vStatus;
+
+    /// <summary>Somebody watches the fight: the screen doesn't save power, and the character's camera is on.</summary>
+    public static bool a_bSeen => G_GameMGR.a_vGameSceneCtrl is not { a_bBatterySaveModeState: true }
+        && a_vCharUnit is { m_vMainCameraAnchor.ActiveInHierarchy: true };
+
     public G_CharacterUnit? m_vCharUnit;
     public G_PetUnit? m_vPetUnit;
 

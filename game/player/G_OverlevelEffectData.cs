@@ -36,7 +36,8 @@ public class G_OverlevelEffectData
             m_iOverlevelSkill += G_UserDataMGR.a_instance.a_vUserSkillOwnedData.m_dicHasSkillList.GetValueOrDefault(iID)?.m_iOverLevel ?? 0;
     }
 
-    public void UpdatePetInfo() => m_iOverlevelPet = Sum(G_UserDataMGR.a_instance.a_vUserEquipmentData.m_dicSupportUnits, Rows<G_SupportUnitData>(GT_DataTable.SupportUnit));
+    public void UpdatePetInfo() =>
+        m_iOverlevelPet = Sum(G_UserDataMGR.a_instance.a_vUserEquipmentData.m_dicSupportUnits, Rows<G_SupportUnitData>(GT_DataTable.SupportUnit));
     public void UpdateWingInfo() => m_iOverlevelWing = Sum(G_UserDataMGR.a_instance.a_vUserEquipmentData.m_dicWings, Rows<G_WingData>(GT_DataTable.Wing));
 
     static int SumMounts(GT_EquipmentType eType)

@@ -81,7 +81,8 @@ public static partial class G_Calculator
     {
         if (vRetData is null)
             return;
-        var vEntry = vRetData.Find(v => v is not null && v.a_eType == eType && v.a_iValue == iValue && (eType != GT_RewardType.Item || v.a_eDetailType == eDetailType));
+        var vEntry = vRetData.Find(v => v is not null && v.a_eType == eType && v.a_iValue == iValue
+            && (eType != GT_RewardType.Item || v.a_eDetailType == eDetailType));
         if (vEntry is null)
             vRetData.Add(new G_UIRewardInfoClass { a_eType = eType, a_eDetailType = eDetailType, a_iValue = iValue, a_iAmount = iAmount });
         else

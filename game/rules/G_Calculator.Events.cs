@@ -134,7 +134,8 @@ public static partial class G_Calculator
         G_PassData.GetPassDataByCategory(GT_PassCategory.Event, ref vPasses);
         foreach (int iID in vPasses ?? [])
         {
-            if (Row<G_PassData>(GT_DataTable.Pass, iID) is not { } vPass || !HasPeriod(vPass.a_vStartTime, vPass.a_vEndTime) || !(vPass.a_vStartTime < Now && Now <= vPass.a_vEndTime))
+            if (Row<G_PassData>(GT_DataTable.Pass, iID) is not { } vPass || !HasPeriod(vPass.a_vStartTime, vPass.a_vEndTime)
+                || !(vPass.a_vStartTime < Now && Now <= vPass.a_vEndTime))
                 continue;
             G_UserPassData? vOwn = null;
             bool bNew = Player.a_vUserShopData.GetUserPassData(vPass.a_iID, ref vOwn);

@@ -132,7 +132,8 @@ public static partial class G_Calculator
             if (eCode != GT_GlobalResultCode.SUCCESS)
                 Say(nameof(CheckRewardPlayPointProducts), eCode.ToString());
             else if (G_GameMGR.a_vGameSceneCtrl is { } vScene)
-                vScene.ShowPlayPointsPopup(null, vScene.m_vList_playpoints.Count + 1, G_Text.Get(vProduct.a_strNameKey), G_GameMGR.a_instance.a_vCommonRewardInfoList);
+                vScene.ShowPlayPointsPopup(null, vScene.m_vList_playpoints.Count + 1,
+                    G_Text.Get(vProduct.a_strNameKey), G_GameMGR.a_instance.a_vCommonRewardInfoList);
         }
         vDue.Clear();
     }

@@ -18,7 +18,8 @@ static class SeasonRewards
         var vBand = Rows(vDocument, "Rank", static vRow => new G_RankRewardData(vRow)).Find(vBand =>
             vBand.a_eContentsType == GT_RankRewardContentsType.TreasureHouse
             && (vBand is { a_iBeginRank: 0, a_iEndRank: 0 } || vBand.a_iBeginRank <= iPlace && iPlace <= vBand.a_iEndRank));
-        return [.. Rows(vDocument, "Reward", static vRow => new G_RewardData(vRow)).Where(vReward => vReward.a_iRewardID == vBand?.a_iRewardID).Select(ToAttachment)];
+        return [.. Rows(vDocument, "Reward", static vRow => new G_RewardData(vRow))
+            .Where(vReward => vReward.a_iRewardID == vBand?.a_iRewardID).Select(ToAttachment)];
     }
 
     static List<T> Rows<T>(JsonDocument vDocument, string strSheet, Func<TableRow, T> vMake)

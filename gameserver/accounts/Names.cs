@@ -5,7 +5,8 @@ namespace Lanternfall.GameServer;
 static class Names
 {
     // EUC-KR holds exactly the 2350 syllables that names may use.
-    static readonly Encoding korean = CodePagesEncodingProvider.Instance.GetEncoding(51949, EncoderFallback.ReplacementFallback, DecoderFallback.ReplacementFallback)!;
+    static readonly Encoding korean =
+        CodePagesEncodingProvider.Instance.GetEncoding(51949, EncoderFallback.ReplacementFallback, DecoderFallback.ReplacementFallback)!;
 
     /// <summary>2 to 8 digits, Latin letters and Korean syllables.</summary>
     public static bool IsAllowed(string name) => name.Length is >= 2 and <= 8 && name.All(letter => char.IsAsciiLetterOrDigit(letter) || IsSyllable(letter));

@@ -27,7 +27,8 @@ public partial class G_UIBatterySaveSystemCtrl
         if (vLoot.a_eType == GT_FieldLootType.Exp)
             return;
         foreach (var vObject in m_vDropInfoList)
-            if (vObject.GetComponent<G_UILootItemCtrl>() is { a_vLootInfo: { } vShown } vCell && vShown.a_eType == vLoot.a_eType && vShown.a_iSubType == vLoot.a_iSubType)
+            if (vObject.GetComponent<G_UILootItemCtrl>() is { a_vLootInfo: { } vShown } vCell
+                && vShown.a_eType == vLoot.a_eType && vShown.a_iSubType == vLoot.a_iSubType)
             {
                 vCell.AddCount(vLoot);
                 return;

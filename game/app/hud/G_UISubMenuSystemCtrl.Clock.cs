@@ -47,7 +47,8 @@ public partial class G_UISubMenuSystemCtrl
     {
         a_bNetworkError |= Host.Current.Device.Network == NetworkKind.None;
         if (a_bNetworkError && m_vMessageBox == null)
-            m_vMessageBox = G_GameMGR.a_vGameSceneCtrl?.CreateMessageBox(true, G_Text.Get("text_key_popup_title_notice"), G_Text.Get("text_key_network_not_reachable"), Host.Current.Quit, null);
+            m_vMessageBox = G_GameMGR.a_vGameSceneCtrl?.CreateMessageBox(true,
+                G_Text.Get("text_key_popup_title_notice"), G_Text.Get("text_key_network_not_reachable"), Host.Current.Quit, null);
     }
 
     /// <summary>True when a new day has begun and its contents are being renewed.</summary>

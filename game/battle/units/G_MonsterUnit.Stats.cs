@@ -26,7 +26,8 @@ public partial class G_MonsterUnit
         var vRow = m_vMonsterData!;
         m_iInitHp = G_Calculator.GetRatio(LevelBase(iLevel, m_dHpGrow), vRow.a_fHP);
         if (G_GameFieldMGR.a_vCharStatus is { } vStatus)
-            m_iInitHp = G_Calculator.GetRatio(m_iInitHp, 1 - (m_eMonsterType == GT_MonsterType.Boss ? vStatus.m_dDecrease_BossMonster_HP : vStatus.m_dDecrease_BaseMonster_HP));
+            m_iInitHp = G_Calculator.GetRatio(m_iInitHp,
+                1 - (m_eMonsterType == GT_MonsterType.Boss ? vStatus.m_dDecrease_BossMonster_HP : vStatus.m_dDecrease_BaseMonster_HP));
         m_iHP = m_iInitHp;
         m_iAttack = m_iPrevAttack = G_Calculator.GetRatio(LevelBase(iLevel, m_dAttackGrow), vRow.a_fAttack);
         m_iDefense = m_iPrevDefense = G_Calculator.GetRatio(LevelBase(iLevel, m_dDefenseGrow), vRow.a_fDefense);

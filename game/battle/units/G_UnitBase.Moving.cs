@@ -109,5 +109,6 @@ public abstract partial class G_UnitBase
     }
 
     protected void SetKnockbackDestination() =>
-        m_vDesKnockbackPos = Object.Position + new Vector3(m_eDirection == GT_Direction.Right ? -G_Constant.m_fKnockbackDistance : G_Constant.m_fKnockbackDistance, 0, 0);
+        m_vDesKnockbackPos = Object.Position
+            + new Vector3(m_eDirection == GT_Direction.Right ? -G_Constant.m_fKnockbackDistance : G_Constant.m_fKnockbackDistance, 0, 0);
 }

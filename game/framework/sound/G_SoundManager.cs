@@ -88,7 +88,7 @@ public partial class G_SoundManager : G_SimpleMGR<G_SoundManager>
     /// <summary>Sounds of the fight: silent while the player saves battery or looks at another place.</summary>
     public void PlayOnGame(string strID, bool bCoolTime)
     {
-        if (G_GameMGR.a_vGameSceneCtrl is not { a_bBatterySaveModeState: true } && G_GameFieldMGR.a_vCharUnit is { m_vMainCameraAnchor.ActiveInHierarchy: true })
+        if (G_GameFieldMGR.a_bSeen)
             Play(strID, _cooltime: bCoolTime);
     }
 
