@@ -20,6 +20,9 @@ internal readonly record struct FlatView(float CameraX, float Shake, float Unit)
     /// <summary>The farthest that a shake throws the picture, in units of the world: beyond it nobody can follow the fight.</summary>
     const float MostShake = 0.3f;
 
+    /// <summary>Shakes below it hardly show: they come with every swing, and a picture that never rests tires the eye.</summary>
+    const float LightShake = 0.15f;
+
     /// <summary>1 at rest, more when the camera is near.</summary>
     public float Zoom => Unit / RestingUnit;
 
@@ -27,8 +30,12 @@ internal readonly record struct FlatView(float CameraX, float Shake, float Unit)
     public static FlatView Of(Camera camera, Vector3 place)
     {
         static float Slope(float degrees) => MathF.Tan(degrees * MathF.PI / 360);
-        return new FlatView(place.X, Soft(camera.Object.LocalPosition.Y, MostShake), RestingUnit * Slope(camera.RestingFieldOfView) / Slope(camera.FieldOfView));
+        // Without an anchor it stands where it should.
+        float aside = camera.Object.Parent is null ? 0 : camera.Object.LocalPosition.X;
+        return new FlatView(place.X - aside + Felt(aside), Felt(camera.Object.LocalPosition.Y), RestingUnit * Slope(camera.RestingFieldOfView) / Slope(camera.FieldOfView));
     }
+
+    static float Felt(float shake) => Soft(shake * MathF.Abs(shake) / (MathF.Abs(shake) + LightShake), MostShake);
 
     /// <summary>Small values as they are, large ones never beyond the limit.</summary>
     public static float Soft(float value, float limit) => limit * MathF.Tanh(value / limit);

@@ -22,6 +22,7 @@ public partial class G_CharMessageSystemCtrl : G_UIBase
     Routine? m_enumeratorShowHide;
 
     protected Tween m_vMessageBoxTween;
+    protected Widget m_vBubble;
     protected Label m_vText;
     protected Typewriter m_vTextAnimatorPlayer;
 
@@ -52,6 +53,9 @@ public partial class G_CharMessageSystemCtrl : G_UIBase
         if (m_bProcessing)
             return;
         m_vText.Text = "";
+        // He talks behind his back: in front of him is the fight.
+        bool bRight = G_GameFieldMGR.a_instance.m_vCharUnit is { Alive: true, a_eDirection: GT_Direction.Right };
+        m_vBubble.Pivot = new Vector2(bRight ? 0.84f : 0.16f, 0);
         m_enumeratorShowHide = StartRoutine(ProcessShowText(strText));
     }
 

@@ -6,8 +6,8 @@ namespace Lanternfall;
 /// </summary>
 public class G_ElbowRoom : G_Object
 {
-    // World units.
-    const float m_fBlade = 0.75f, m_fMostAside = 2.5f;
+    // World units, from the middle of the hero or the mount, and for who steps aside.
+    const float m_fBlade = 0.75f, m_fMount = 1.1f, m_fMostAside = 2.5f;
 
     /// <summary>How much of a monster the one in front of it may cover.</summary>
     const float m_fOverlap = 0.5f;
@@ -32,7 +32,7 @@ public class G_ElbowRoom : G_Object
 
         // Who runs passes through them.
         bool bStands = vHero.m_eState is not (GT_STATE.MOVE or GT_STATE.DASH_MOVE);
-        float fLeft = bStands ? m_fBlade : -100, fRight = fLeft, fShare = 1 - MathF.Exp(-m_fHaste * Time.Delta);
+        float fLeft = !bStands ? -100 : vHero.m_eTransformType == GT_TransformType.Riding ? m_fMount : m_fBlade, fRight = fLeft, fShare = 1 - MathF.Exp(-m_fHaste * Time.Delta);
         foreach (var vMonster in m_vCrowd)
         {
             float fWay = vMonster.Object.Position.X - m_fMiddle, fAside = vMonster.Object.Aside.X, fHalf = vMonster.a_vExtent.X;

@@ -113,7 +113,7 @@ public partial class G_MonsterUnit
         var vEffect = LoadResource<Template>(G_Constant.m_strItemDropVFX)?.Create(G_GameFieldMGR.a_instance.m_vSpawnPoolObject);
         if (vEffect == null)
             return;
-        vEffect.Position = Object.Position;
+        vEffect.Position = Object.DrawnPosition;
         vEffect.GetComponent<G_PlayParticle>()?.PlayParticle();
     }
 
@@ -123,7 +123,7 @@ public partial class G_MonsterUnit
         if (vEffect == null || vEffect.GetComponent<G_PlayParticle>() is not { } vParticle)
             return;
         vEffect.SetActive(true);
-        vEffect.Position = Object.Position;
+        vEffect.Position = Object.DrawnPosition;
         vParticle.PlayParticle();
         vParticle.ResetOnFinish(2, () => G_GameMGR.a_instance.ReturnPoolingObject(GT_PoolType.GoldDropVFX, vEffect));
     }

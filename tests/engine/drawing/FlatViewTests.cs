@@ -35,21 +35,22 @@ public class FlatViewTests : EngineTest
     }
 
     [Fact]
-    public void Shaking_the_camera_moves_the_picture_and_the_height_of_its_anchor_does_not()
+    public void A_swing_hardly_shakes_the_picture_and_a_landing_does()
     {
         var rest = camera.WorldToViewport(default);
         camera.Object.Parent!.LocalPosition += new Vector3(0, 5, 0);
         Assert.Equal(rest, camera.WorldToViewport(default));
-        camera.Object.LocalPosition = new Vector3(0.02f, 0.02f, 0);
-        var shaken = camera.WorldToViewport(default);
-        Assert.Equal((-1.55f, -1.55f), ((shaken.X - rest.X) * 1280, (shaken.Y - rest.Y) * 720), new Near(0.01f));
-        camera.Object.LocalPosition = new Vector3(0, 3, 0);
-        Assert.InRange((rest.Y - camera.WorldToViewport(default).Y) * 720, 20, 25);
-    }
+        Assert.Equal((0, 0), Shaken(default));
+        var swing = Shaken(new Vector3(0.07f, 0.07f, 0));
+        Assert.InRange(swing.Left, 1, 2.5);
+        Assert.Equal(swing.Left, swing.Down, 0.01);
+        Assert.InRange(Shaken(new Vector3(0, 3, 0)).Down, 20, 25);
 
-    sealed class Near(float distance) : IEqualityComparer<(float X, float Y)>
-    {
-        public bool Equals((float X, float Y) a, (float X, float Y) b) => MathF.Abs(a.X - b.X) < distance && MathF.Abs(a.Y - b.Y) < distance;
-        public int GetHashCode((float X, float Y) point) => 0;
+        (double Left, double Down) Shaken(Vector3 shake)
+        {
+            camera.Object.LocalPosition = shake;
+            var now = camera.WorldToViewport(default);
+            return ((rest.X - now.X) * 1280, (rest.Y - now.Y) * 720);
+        }
     }
 }
