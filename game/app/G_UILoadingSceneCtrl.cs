@@ -4,7 +4,7 @@ namespace Lanternfall;
 /// The first scene: loads texts, records and rules, then opens the game. Nobody signs in yet, so a new player
 /// begins here as a guest of the global region.
 /// </summary>
-public partial class G_UILoadingSceneCtrl : G_UISceneBase
+public class G_UILoadingSceneCtrl : G_UISceneBase
 {
     protected Label m_vLoadingStatusLabel;
 

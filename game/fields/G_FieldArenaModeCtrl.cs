@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-public partial class G_FieldArenaModeCtrl : G_FieldModeBaseCtrl
+public class G_FieldArenaModeCtrl : G_FieldModeBaseCtrl
 {
     public void AddPlayerCharDamage(BigInteger iDamage) { }
     public void AddEnemyCharDamage(BigInteger iDamage) { }

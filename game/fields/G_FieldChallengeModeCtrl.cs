@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-public partial class G_FieldChallengeModeCtrl : G_FieldModeBaseCtrl
+public class G_FieldChallengeModeCtrl : G_FieldModeBaseCtrl
 {
     public void StartMode(GT_FieldSubType eSubType) { }
 

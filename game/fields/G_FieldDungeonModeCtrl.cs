@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-public partial class G_FieldDungeonModeCtrl : G_FieldModeBaseCtrl
+public class G_FieldDungeonModeCtrl : G_FieldModeBaseCtrl
 {
     public void StartMode(int iStageID) { }
 

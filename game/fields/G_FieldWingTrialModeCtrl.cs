@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-public partial class G_FieldWingTrialModeCtrl : G_FieldModeBaseCtrl
+public class G_FieldWingTrialModeCtrl : G_FieldModeBaseCtrl
 {
     public void StartMode(int iStageID) { }
 

@@ -1,7 +1,7 @@
 namespace Lanternfall;
 
 /// <summary>Event logs for the game server.</summary>
-public static partial class G_ServerLogger
+public static class G_ServerLogger
 {
     // Names as the server's reports know them; one differs from the currency's own.
     static readonly (string Name, GT_CurrencyType Type)[] arrayBalances =

@@ -4,7 +4,7 @@ namespace Lanternfall;
 /// What the hero says: now and then a tip or a word on the world around, and what the game has him say. One
 /// thing at a time; what comes while he speaks is lost.
 /// </summary>
-public partial class G_CharMessageSystemCtrl : G_UIBase
+public class G_CharMessageSystemCtrl : G_UIBase
 {
     /// <summary>Seconds between two thoughts of saying something.</summary>
     const float m_fRandomMessageInterval = 10;

@@ -1,7 +1,7 @@
 namespace Lanternfall;
 
 /// <summary>A hand that points at the next thing to touch.</summary>
-public partial class G_Mirt_UIGuideHelperCtrl : G_UIBase
+public class G_Mirt_UIGuideHelperCtrl : G_UIBase
 {
     public void ResetCtrl(Panel? vParentPanel) { }
 }

@@ -1,7 +1,7 @@
 namespace Lanternfall;
 
 /// <summary>The player in the corner: face, level, life, battle power, buffs and the guide quest.</summary>
-public partial class G_UIAccountSystemCtrl : G_UIBase
+public class G_UIAccountSystemCtrl : G_UIBase
 {
     const float m_fTickTime = 1;
 

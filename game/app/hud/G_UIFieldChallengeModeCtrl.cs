@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-public partial class G_UIFieldChallengeModeCtrl : G_UIBase
+public class G_UIFieldChallengeModeCtrl : G_UIBase
 {
     public void InitCtrl() { }
 }

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-public partial class G_UIFieldConquestModeCtrl : G_UIBase
+public class G_UIFieldConquestModeCtrl : G_UIBase
 {
     public void UpdateCamState() { }
     public void UpdateBossSummonButton(bool bDisable) { }

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-public partial class G_UIFieldDungeonModeCtrl : G_UIBase
+public class G_UIFieldDungeonModeCtrl : G_UIBase
 {
     public void ResetCtrl() { }
     public void UpdateTempleTypeBossInfo(int iPercent) { }

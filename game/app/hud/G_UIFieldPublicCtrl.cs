@@ -1,7 +1,7 @@
 namespace Lanternfall;
 
 /// <summary>What all fields show alike: drops, the stage's title, the rise of the account.</summary>
-public partial class G_UIFieldPublicCtrl : G_UIBase
+public class G_UIFieldPublicCtrl : G_UIBase
 {
     /// <summary>Seconds between two notices.</summary>
     const float m_fDropInfoTime = 0.1f;

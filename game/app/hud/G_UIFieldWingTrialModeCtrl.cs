@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-public partial class G_UIFieldWingTrialModeCtrl : G_UIBase
+public class G_UIFieldWingTrialModeCtrl : G_UIBase
 {
     public void UpdateBossHp(int iPercent) { }
 }

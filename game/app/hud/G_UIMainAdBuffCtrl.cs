@@ -1,7 +1,7 @@
 namespace Lanternfall;
 
 /// <summary>The buffs that ads give, beside the player.</summary>
-public partial class G_UIMainAdBuffCtrl : G_UIBase
+public class G_UIMainAdBuffCtrl : G_UIBase
 {
     /// <summary>Its pictures belong to the rows of the table.</summary>
     public bool a_bIsInit { get; set; }

@@ -1,7 +1,7 @@
 namespace Lanternfall;
 
 /// <summary>The panel at the side with quests, mail and events.</summary>
-public partial class G_UISideMenuSystemCtrl : G_UIBase
+public class G_UISideMenuSystemCtrl : G_UIBase
 {
     public void InitCtrl() { }
     public void ResetCtrl() { }

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-public partial class G_Mirt_UIPopupADBuff : G_PopupBase
+public class G_Mirt_UIPopupADBuff : G_PopupBase
 {
     public void UpdatePopup() { }
     public void UpdateAdBuffTime() { }
