@@ -71,7 +71,11 @@ public partial class G_CharacterUnit
             return;
         int iType = (int)vDebuff.a_eType;
         if (m_vDebuffList.Find(v => v.m_iType == iType) is { } vRunning)
+        {
+            // Only the new value is given back at its end.
+            m_vStatus.m_vDebuffStatus.SubDebuffStatus(vDebuff.a_eType, vRunning.m_fValue);
             (vRunning.m_fValue, vRunning.m_fTime) = (vDebuff.a_fValue, vDebuff.a_fTime);
+        }
         else
             m_vDebuffList.Add(new G_DebuffCtrl(iType, vDebuff.a_fValue, vDebuff.a_fTime));
         m_vStatus.m_vDebuffStatus.AddDebuffStatus(vDebuff.a_eType, vDebuff.a_fValue);

@@ -155,6 +155,17 @@ public sealed class CharacterTests : BattleTest
     }
 
     [Fact]
+    public void A_debuff_that_comes_twice_weakens_once_and_passes()
+    {
+        Rows(GT_DataTable.Debuff, """[{"ID": 1, "TYPE": 1, "TIME": 1, "VALUE": 0.25}]""");
+        for (int i = 0; i < 2; i++)
+            Hero.ApplyDebuff(Row<G_DebuffData>(GT_DataTable.Debuff, 1));
+        Assert.Equal(0.25f, Hero.m_vStatus.m_vDebuffStatus[GT_BaseStatType.Base_Increase_Attack]);
+        Host.Run(1.1);
+        Assert.Equal(0, Hero.m_vStatus.m_vDebuffStatus[GT_BaseStatType.Base_Increase_Attack]);
+    }
+
+    [Fact]
     public void Who_falls_while_mounting_stays_down()
     {
         Hero.ChangePetRiding(true);
