@@ -14,7 +14,9 @@ sealed class Effects : GalleryScene
         {
             var vCell = Show(Figures.Caption(arrayNames[i], fWidth));
             vCell.LocalPosition = new Vector3((i % PerLine + 0.5f) * fWidth - 635, 358 - (i / PerLine + 1) * fHeight, 0);
-            var vParticles = new SceneObject(arrayNames[i], vCell) { LocalPosition = new Vector3(0, fHeight * 0.45f, 0), LocalScale = new Vector3(0.35f) }.AddComponent<Particles>();
+            // A skill fills half the screen.
+            float fSize = arrayNames[i].StartsWith("skill_", StringComparison.Ordinal) ? 0.13f : 0.3f;
+            var vParticles = new SceneObject(arrayNames[i], vCell) { LocalPosition = new Vector3(0, fHeight * 0.4f, 0), LocalScale = new Vector3(fSize) }.AddComponent<Particles>();
             (vParticles.Effect, vParticles.Loop, vParticles.Alone) = (arrayNames[i], true, true);
             vParticles.Play();
         }

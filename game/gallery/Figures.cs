@@ -3,7 +3,7 @@ namespace Lanternfall.Gallery;
 /// <summary>Every figure there is, side by side.</summary>
 sealed class Figures : GalleryScene
 {
-    const int PerLine = 12;
+    const int PerLine = 16;
 
     /// <summary>Drawn only on others, or as large as the screen.</summary>
     static readonly string[] m_arrayLeftOut = ["weapon", "dust", "title"];
@@ -16,9 +16,9 @@ sealed class Figures : GalleryScene
             .SelectMany(f => Directory.EnumerateFiles(f, "*.json")).Select(f => Path.GetFileNameWithoutExtension(f)!)
             .Except(m_arrayLeftOut).Order(StringComparer.Ordinal).ToArray();
         Show("""<Box color="8d93ba" margin="0"/>""");
-        float fWidth = 1260f / PerLine, fHeight = 720f / ((arrayNames.Length + PerLine - 1) / PerLine);
+        float fWidth = 1260f / PerLine, fHeight = 714f / ((arrayNames.Length + PerLine - 1) / PerLine);
         for (int i = 0; i < arrayNames.Length; i++)
-            Place(arrayNames[i], new Vector3((i % PerLine + 0.5f) * fWidth - 630, 360 - (i / PerLine + 1) * fHeight, 0), fWidth, fHeight);
+            Place(arrayNames[i], new Vector3((i % PerLine + 0.5f) * fWidth - 630, 357 - (i / PerLine + 1) * fHeight, 0), fWidth, fHeight);
         foreach (var strMotion in new[] { "idle", "run", "atk", "die" })
         {
             Step(strMotion, () => PlayAll(strMotion));
@@ -31,7 +31,7 @@ sealed class Figures : GalleryScene
     /// <summary>A name in small letters, smaller still where there is no room.</summary>
     internal static string Caption(string strName, float fWidth)
     {
-        float fSize = MathF.Min(16, 16 * (fWidth - 8) / Fonts.Measure(strName, FontFace.Numbers, 16));
+        float fSize = MathF.Min(12, 12 * (fWidth - 6) / Fonts.Measure(strName, FontFace.Numbers, 12));
         return FormattableString.Invariant($"""<Group><Label style="small" text="{strName}" fontSize="{fSize:0.0}" shift="0 8"/></Group>""");
     }
 
@@ -39,10 +39,10 @@ sealed class Figures : GalleryScene
     {
         var vCell = Show(Caption(strName, fWidth));
         vCell.LocalPosition = vPlace;
-        var vFigure = new SceneObject(strName, vCell) { LocalPosition = new Vector3(0, 24, 0) }.AddComponent<Figure>();
+        var vFigure = new SceneObject(strName, vCell) { LocalPosition = new Vector3(0, 20, 0) }.AddComponent<Figure>();
         vFigure.Data = strName;
         // Bosses are four times as high as the smallest.
-        vFigure.Object.LocalScale = new Vector3(MathF.Min(fWidth / vFigure.Size.X, (fHeight - 30) / vFigure.Size.Y));
+        vFigure.Object.LocalScale = new Vector3(MathF.Min(fWidth / vFigure.Size.X, (fHeight - 24) / vFigure.Size.Y));
         m_listFigures.Add(vFigure);
         vFigure.Play(0, "idle", true);
     }
