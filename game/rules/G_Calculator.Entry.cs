@@ -3,16 +3,14 @@ namespace Lanternfall;
 // Who may enter what, and what it costs.
 public static partial class G_Calculator
 {
-    static (int Asked, int Reached)? Dungeon(int iStageID) =>
-        Row<G_StageData>(GT_DataTable.Stage, iStageID) is { a_eSubType: not (GT_FieldSubType.Stage_Normal or GT_FieldSubType.Stage_Conquest) } vRow
-        && GetProgress(vRow.a_eSubType) is { } iReached ? (iStageID, iReached) : null;
-
-    static bool IsStage(int iStageID) => Row<G_StageData>(GT_DataTable.Stage, iStageID) is not null;
-
-    public static bool AvailableEnterDungeon(int iStageID) => IsStage(iStageID) && (Dungeon(iStageID) is not var (iAsked, iReached) || iReached >= iAsked);
+    public static bool AvailableEnterDungeon(int iStageID) => Row<G_StageData>(GT_DataTable.Stage, iStageID) is { } vStage && !(ReachedDungeon(vStage) < iStageID);
 
     /// <summary>Only what was cleared can be swept.</summary>
-    public static bool AvailableSweepDungeon(int iStageID) => IsStage(iStageID) && (Dungeon(iStageID) is not var (iAsked, iReached) || iAsked < iReached);
+    public static bool AvailableSweepDungeon(int iStageID) => Row<G_StageData>(GT_DataTable.Stage, iStageID) is { } vStage && !(ReachedDungeon(vStage) <= iStageID);
+
+    /// <summary>The furthest stage of a dungeon; null, which no stage lies beyond, for all else.</summary>
+    static int? ReachedDungeon(G_StageData vStage) =>
+        vStage.a_eSubType is GT_FieldSubType.Stage_Normal or GT_FieldSubType.Stage_Conquest ? null : GetProgress(vStage.a_eSubType);
 
     /// <summary>Plays a dungeon in no time. The caller takes the tickets.</summary>
     public static bool SweepDungeon(int iStageID, BigInteger iRuns, ref List<G_UILootInfoClass>? vRetData)

@@ -1,36 +1,37 @@
+using System.Runtime.CompilerServices;
+
 namespace Lanternfall;
 
 // How far an item can be levelled, and what the next level costs.
 public static partial class G_Calculator
 {
-    public static int GetSkillStartLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, SkillGroup, nameof(GetSkillStartLevel))?.a_iStartLevel ?? 0;
-    public static int GetSkillMaxLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, SkillGroup, nameof(GetSkillMaxLevel))?.a_iMaxLevel ?? 0;
-    public static int GetSkillMaxOverLevel(int iID) => Step(iID, 0, SkillGroup, nameof(GetSkillMaxOverLevel))?.a_iMaxOverlevelStep ?? 0;
-    public static int GetMountMaxLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, MountGroup, nameof(GetMountMaxLevel))?.a_iMaxLevel ?? 0;
-    public static int GetMountMaxOverlevel(int iID) => Step(iID, 0, MountGroup, nameof(GetMountMaxOverlevel))?.a_iMaxOverlevelStep ?? 0;
-    public static int GetMountOverlevelMaterialCount(int iID, int iOverlevel) =>
-        Step(iID, iOverlevel, MountGroup, nameof(GetMountOverlevelMaterialCount))?.a_iOverlevelCostObjectCount ?? 0;
-    public static int GetSupportUnitMaxLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, PetGroup, nameof(GetSupportUnitMaxLevel))?.a_iMaxLevel ?? 0;
-    public static int GetSupportUnitMaxOverlevel(int iID) => Step(iID, 0, PetGroup, nameof(GetSupportUnitMaxOverlevel))?.a_iMaxOverlevelStep ?? 0;
-    public static int GetWingMaxLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, WingGroup, nameof(GetWingMaxLevel))?.a_iMaxLevel ?? 0;
-    public static int GetWingMaxOverlevel(int iID) => Step(iID, 0, WingGroup, nameof(GetWingMaxOverlevel))?.a_iMaxOverlevelStep ?? 0;
+    public static int GetSkillStartLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, SkillGroup)?.a_iStartLevel ?? 0;
+    public static int GetSkillMaxLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, SkillGroup)?.a_iMaxLevel ?? 0;
+    public static int GetSkillMaxOverLevel(int iID) => Step(iID, 0, SkillGroup)?.a_iMaxOverlevelStep ?? 0;
+    public static int GetMountMaxLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, MountGroup)?.a_iMaxLevel ?? 0;
+    public static int GetMountMaxOverlevel(int iID) => Step(iID, 0, MountGroup)?.a_iMaxOverlevelStep ?? 0;
+    public static int GetMountOverlevelMaterialCount(int iID, int iOverlevel) => Step(iID, iOverlevel, MountGroup)?.a_iOverlevelCostObjectCount ?? 0;
+    public static int GetSupportUnitMaxLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, PetGroup)?.a_iMaxLevel ?? 0;
+    public static int GetSupportUnitMaxOverlevel(int iID) => Step(iID, 0, PetGroup)?.a_iMaxOverlevelStep ?? 0;
+    public static int GetWingMaxLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, WingGroup)?.a_iMaxLevel ?? 0;
+    public static int GetWingMaxOverlevel(int iID) => Step(iID, 0, WingGroup)?.a_iMaxOverlevelStep ?? 0;
 
     static int? SkillGroup(int iID) => Row<G_SkillData>(GT_DataTable.Skill, iID)?.a_iOverlevelGroupID;
     static int? MountGroup(int iID) => Row<G_EquipmentData>(GT_DataTable.Equipment, iID)?.a_iOverlevelGroupID;
     static int? PetGroup(int iID) => Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iID)?.a_iOverlevelGroupID;
     static int? WingGroup(int iID) => Row<G_WingData>(GT_DataTable.Wing, iID)?.a_iOverlevelGroupID;
 
-    static G_OverLevelData? Step(int iID, int iOverlevel, Func<int, int?> vGetGroup, string strOperation)
+    static G_OverLevelData? Step(int iID, int iOverlevel, Func<int, int?> vGetGroup, [CallerMemberName] string strOperation = "")
     {
         if (vGetGroup(iID) is not { } iGroup)
         {
-            Say(strOperation, $"Not found data id : {iID}");
+            Say($"Not found data id : {iID}", strOperation);
             return null;
         }
         G_OverLevelData? vStep = null;
         G_OverLevelData.GetOverlevelStepData(iGroup, iOverlevel, ref vStep);
         if (vStep is null)
-            Say(strOperation, $"Not found overlevel step id : {iID} group : {iGroup} step : {iOverlevel}");
+            Say($"Not found overlevel step id : {iID} group : {iGroup} step : {iOverlevel}", strOperation);
         return vStep;
     }
 
@@ -54,7 +55,7 @@ public static partial class G_Calculator
     {
         if (Row<G_ExtragearData>(GT_DataTable.ExtraGear, iRuneID) is { } vRow)
             return iMaxLevel + Chance.Range(vRow.a_iRandomExpandLevelMin, vRow.a_iRandomExpandLevelMax + 1);
-        Say(nameof(GetNewExtraExpandMaxLevel), $"Not found data id : {iRuneID}");
+        Say($"Not found data id : {iRuneID}");
         return 0;
     }
 
@@ -80,7 +81,7 @@ public static partial class G_Calculator
     {
         if (Row<G_SkillData>(GT_DataTable.Skill, iSkillID) is { } v)
             return GetLargeValue(GetLevelupCost(v.a_iLevelupCostValue, v.a_fLevelupCostGrowValue, iCurrentLevel, v.a_eLevelupCostGrowBasisType));
-        Say(nameof(GetSkillLevelupCost), $"Not found data id : {iSkillID}");
+        Say($"Not found data id : {iSkillID}");
         return "0";
     }
 

@@ -81,7 +81,6 @@ public static partial class G_Calculator
             iAmount = WithGain(iAmount, GT_BaseStatType.Base_Increase_Gain_GoldAmount);
         Player.a_vUserCurrencyData.UpdateCurrency(eType, iAmount, GT_UIContentsType.All, null, true);
         G_GameFieldMGR.a_instance.a_bIdleCurrencySaveFlag = true;
-        Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB = true;
         return iAmount;
     }
 

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Lanternfall;
 
 // Rolled options: abilities, the enchants of wings, potentials.
@@ -20,7 +22,7 @@ public static partial class G_Calculator
     public static int GetNewAbilityValue(ref G_ConfirmedAbilityData? vLine)
     {
         int iGroup = Variable(GT_GlobalVariable.ABILITY_PROB_GROUP_ID);
-        return vLine is null || iGroup == 0 || !Roll(vLine, FindGroup(iGroup), m_arrayAbilityClasses, nameof(GetNewAbilityValue)) ? 0 : 1;
+        return vLine is null || iGroup == 0 || !Roll(vLine, FindGroup(iGroup), m_arrayAbilityClasses) ? 0 : 1;
     }
 
     /// <summary>The same for a wing, whose draw leaves out the sum of the weights.</summary>
@@ -28,17 +30,17 @@ public static partial class G_Calculator
     {
         if (vLine is null || Row<G_WingData>(GT_DataTable.Wing, iWingID) is not { } vWing)
         {
-            Say(nameof(GetNewEnchantValue_Wing), $"no line or no wing id : {iWingID}");
+            Say($"no line or no wing id : {iWingID}");
             return 0;
         }
-        return Roll(vLine, FindGroup(vWing.a_iProbGroupID), m_arrayEnchantClasses, nameof(GetNewEnchantValue_Wing), bWithSum: false) ? 1 : 0;
+        return Roll(vLine, FindGroup(vWing.a_iProbGroupID), m_arrayEnchantClasses, bWithSum: false) ? 1 : 0;
     }
 
-    static bool Roll(G_ConfirmedOption vLine, List<G_ProbabilityData>? vClasses, GT_MissionType[] arrayMissions, string strOperation, bool bWithSum = true)
+    static bool Roll(G_ConfirmedOption vLine, List<G_ProbabilityData>? vClasses, GT_MissionType[] arrayMissions, bool bWithSum = true, [CallerMemberName] string strOperation = "")
     {
         if (vClasses is null || Draw(vClasses, bWithSum) is not { } vClass || G_AbilityData.GetAbilityClassGroup(vClass.a_iID) is not { Count: > 0 } vAbilities)
         {
-            Say(strOperation, "nothing to draw from");
+            Say(vClasses is null ? "no classes" : "no lines in the drawn class", strOperation);
             return false;
         }
         var vAbility = vAbilities[Chance.Range(0, vAbilities.Count)];
@@ -56,10 +58,13 @@ public static partial class G_Calculator
     // A hair above the maximum, so that rounding can reach it.
     static float RollDecimals(float fMin, float fMax) => (float)Math.Round(Chance.Range(fMin, fMax + 0.0001f), 3, MidpointRounding.ToEven);
 
-    public static GT_Class GetAbilityRarity(int iAbilityID) =>
-        Row<G_AbilityData>(GT_DataTable.Ability, iAbilityID) is { } vRow
-            ? FindGroup(vRow.a_iProbGroupID)?.Find(v => v.a_iID == vRow.a_iPropClassID)?.a_eClass ?? GT_Class.None
-            : GT_Class.None;
+    public static GT_Class GetAbilityRarity(int iAbilityID)
+    {
+        if (Row<G_AbilityData>(GT_DataTable.Ability, iAbilityID) is { } vRow && FindGroup(vRow.a_iProbGroupID)?.Find(v => v.a_iID == vRow.a_iPropClassID) is { } vClass)
+            return vClass.a_eClass;
+        Say($"no ability or no class id : {iAbilityID}");
+        return GT_Class.None;
+    }
 
     public static int GetAbilityHighestRarity() => Math.Max((FindGroup(Variable(GT_GlobalVariable.ABILITY_PROB_GROUP_ID))?.Count ?? 0) - 1, 0);
 
@@ -90,7 +95,7 @@ public static partial class G_Calculator
     {
         if (Row<G_WingData>(GT_DataTable.Wing, iWingID) is not { } vWing || Row<G_GradeData>(GT_DataTable.Grade, (int)vWing.a_eGrade) is not { } vGrade)
         {
-            Say(nameof(GetWingEnchantCost), $"no wing or no grade id : {iWingID}");
+            Say($"no wing or no grade id : {iWingID}");
             return 0;
         }
         List<G_ConfirmedEnchantData>? vLines = null;
@@ -110,7 +115,7 @@ public static partial class G_Calculator
         vRow.GetMinMaxGroup(iClass, ref vRange);
         if (vRange is null)
         {
-            Say(nameof(GetNewPotentialValue), $"no range id : {iPotentialID} class : {iClass}");
+            Say($"no range id : {iPotentialID} class : {iClass}");
             return 0;
         }
         float fValue = RollDecimals(vRange.a_vMinValue, vRange.a_vMaxValue);

@@ -31,9 +31,8 @@ public static partial class G_Calculator
             Player.a_vUserCurrencyData.SetCurrency(eType, vRow.a_iRefillAmount);
             bAny = true;
         }
-        if (!bAny)
-            return;
-        Player.SaveAndFlagCurrency();
+        if (bAny)
+            Player.SaveAndFlagCurrency();
     }
 
     public static void ResetPeriodProduct()
@@ -52,9 +51,9 @@ public static partial class G_Calculator
         bool bPass = false, bMission = false;
         foreach (var vRow in Rows<G_PassData>(GT_DataTable.Pass))
         {
-            G_UserPassData? vPass = null;
-            if (HasPeriod(vRow.a_vStartTime, vRow.a_vEndTime) && !(vRow.a_vStartTime <= Server.m_vServerTime && Server.m_vServerTime < vRow.a_vEndTime))
+            if (HasPeriod(vRow.a_vStartTime, vRow.a_vEndTime) && !(vRow.a_vStartTime <= Now && Now < vRow.a_vEndTime))
                 continue;
+            G_UserPassData? vPass = null;
             Player.a_vUserShopData.GetUserPassData(vRow.a_iID, ref vPass);
             if (vPass is null || vRow.a_eType != GT_PassType.Attendence || vPass.m_iNormalRewardLevel < vRow.a_iLevelCount)
                 continue;
@@ -82,10 +81,10 @@ public static partial class G_Calculator
     }
 
     /// <summary>The server's next midnight.</summary>
-    public static DateTime GetDailyInitTime() => Server.m_vServerTime.Date.AddDays(1);
+    public static DateTime GetDailyInitTime() => Now.Date.AddDays(1);
 
     /// <summary>The coming Saturday's midnight, today's on a Saturday.</summary>
-    public static DateTime GetWeeklyInitTime() => Server.m_vServerTime.Date.AddDays(DayOfWeek.Saturday - Server.m_vServerTime.DayOfWeek);
+    public static DateTime GetWeeklyInitTime() => Now.Date.AddDays(DayOfWeek.Saturday - Now.DayOfWeek);
 
     /// <summary>Where a quest that asks for a level begins.</summary>
     public static int GetQuestInitialValue(GT_MissionType eType)

@@ -118,22 +118,17 @@ public static partial class G_Calculator
     {
         if (G_GameMGR.a_instance.a_vGooglePlayPointsRewardList is not { } vDue)
             return;
-        for (int i = 0; i < vDue.Count; i++)
+        foreach (int iID in vDue)
         {
-            if (Row<G_ProductData>(GT_DataTable.Product, vDue[i]) is not { } vProduct)
+            if (Row<G_ProductData>(GT_DataTable.Product, iID) is not { } vProduct)
                 continue;
             var vRewards = FindRewards(vProduct.a_iRewardID);
             if (vRewards is not { Count: > 0 })
-            {
-                Say(nameof(CheckRewardPlayPointProducts), $"no rewards product : {vDue[i]}");
-                continue;
-            }
-            var eCode = Player.OnGiveReward(ref vRewards, ref G_GameMGR.a_instance.a_vCommonRewardInfoList, 1);
-            if (eCode != GT_GlobalResultCode.SUCCESS)
-                Say(nameof(CheckRewardPlayPointProducts), eCode.ToString());
+                Say($"no rewards product : {iID}");
+            else if (Player.OnGiveReward(ref vRewards, ref G_GameMGR.a_instance.a_vCommonRewardInfoList, 1) is var eCode && eCode != GT_GlobalResultCode.SUCCESS)
+                Say(eCode.ToString());
             else if (G_GameMGR.a_vGameSceneCtrl is { } vScene)
-                vScene.ShowPlayPointsPopup(null, vScene.m_vList_playpoints.Count + 1,
-                    G_Text.Get(vProduct.a_strNameKey), G_GameMGR.a_instance.a_vCommonRewardInfoList);
+                vScene.ShowPlayPointsPopup(null, vScene.m_vList_playpoints.Count + 1, G_Text.Get(vProduct.a_strNameKey), G_GameMGR.a_instance.a_vCommonRewardInfoList);
         }
         vDue.Clear();
     }

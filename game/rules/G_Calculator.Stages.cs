@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Lanternfall;
 
 // Which stage comes next, and what a stage is said to give.
@@ -17,7 +19,7 @@ public static partial class G_Calculator
         if (vWorld is null)
         {
             if (eType == GT_FieldSubType.Stage_Conquest)
-                Say(nameof(GetNextConquestStageData), "normal stage id list is null");
+                Say("normal stage id list is null", nameof(GetNextConquestStageData));
             return;
         }
         int iPlace = vWorld.IndexOf(vCurrent.a_iID);
@@ -35,12 +37,12 @@ public static partial class G_Calculator
         vNeighbour = Row<G_StageData>(GT_DataTable.Stage, vWorld[iPlace]);
     }
 
-    static List<G_LootData> Loot(int iGroupID, string strOperation)
+    static List<G_LootData> Loot(int iGroupID, [CallerMemberName] string strOperation = "")
     {
         List<G_LootData>? vRows = null;
         G_LootData.GetLootGroupData(iGroupID, ref vRows);
         if (vRows is null)
-            Say(strOperation, "Lootlist is null");
+            Say("Lootlist is null", strOperation);
         return vRows ?? [];
     }
 
@@ -50,7 +52,7 @@ public static partial class G_Calculator
 
     /// <summary>Experience of one roll, before bonuses.</summary>
     public static BigInteger GetStageGainExpValue(int iLootGroupID) =>
-        Loot(iLootGroupID, nameof(GetStageGainExpValue)).Find(v => v.a_eFieldRewardType == GT_FieldLootType.Exp) is { } vRow ? SumCounts(vRow) : 0;
+        Loot(iLootGroupID).Find(v => v.a_eFieldRewardType == GT_FieldLootType.Exp) is { } vRow ? SumCounts(vRow) : 0;
 
     static BigInteger SumCounts(G_LootData vRow) => (FindGroup(vRow.a_iProbGroupID) ?? []).Aggregate(BigInteger.Zero, (i, v) => i + v.a_iCount);
 
@@ -60,7 +62,7 @@ public static partial class G_Calculator
         if (vRetData is null)
             return;
         vRetData.Clear();
-        foreach (var vRow in Loot(iLootGroupID, nameof(GetDisplayLootList)))
+        foreach (var vRow in Loot(iLootGroupID))
             if (vRow.a_eFieldRewardType is GT_FieldLootType.Currency or GT_FieldLootType.Item)
                 vRetData.AddRange((FindGroup(vRow.a_iProbGroupID) ?? []).Select(v => v.a_iID));
     }
@@ -69,11 +71,11 @@ public static partial class G_Calculator
     {
         if (vRetData is null)
         {
-            Say(nameof(GetStageRewardList), "vRetData is null");
+            Say("vRetData is null");
             return;
         }
         vRetData.Clear();
-        foreach (var vRow in Loot(iLootGroupID, nameof(GetStageRewardList)))
+        foreach (var vRow in Loot(iLootGroupID))
             vRetData.AddRange(FindGroup(vRow.a_iProbGroupID) ?? []);
     }
 

@@ -24,14 +24,14 @@ public static partial class G_Calculator
     {
         if (Wing(GetTestTargetWingID()) is not { } vTarget)
         {
-            Say(nameof(GetPossibleChallengeWingTest), "no next wing");
+            Say("no next wing");
             return false;
         }
         if (vTarget.a_iReqWingID == 0)
             return true;
         if (Wing(vTarget.a_iReqWingID) is null)
         {
-            Say(nameof(GetPossibleChallengeWingTest), $"no wing id : {vTarget.a_iReqWingID}");
+            Say($"no wing id : {vTarget.a_iReqWingID}");
             return false;
         }
         return Player.a_vUserStatData.m_dicWingStatData.Values.Sum(iLevel => vTarget.a_iGetConditionWingStatLevel - iLevel) <= 0;
@@ -62,7 +62,7 @@ public static partial class G_Calculator
     {
         if (vResource is null)
         {
-            Say(nameof(PassWakeupMaterialCondition), "no resource");
+            Say("no resource");
             return false;
         }
         var vOwned = Player.a_vUserEquipmentData;

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Lanternfall;
 
 /// <summary>
@@ -12,5 +14,5 @@ public static partial class G_Calculator
     /// <summary>The whole part of a tuning value.</summary>
     static int Variable(GT_GlobalVariable eType) => (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(eType);
 
-    static void Say(string strOperation, string strWhat) => G_Object.EditorLog($"G_Calculator :: {strOperation} :: {strWhat}", 2);
+    static void Say(string strWhat, [CallerMemberName] string strOperation = "") => G_Object.EditorLog($"G_Calculator :: {strOperation} :: {strWhat}", 2);
 }
