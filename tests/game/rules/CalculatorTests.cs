@@ -134,6 +134,34 @@ public class CalculatorTests : PlayerTest
     }
 
     [Fact]
+    public void Coupons_turn_into_what_they_draw_and_wings_and_costumes_come_once()
+    {
+        Rows(GT_DataTable.Currency, """[{"ID":121,"PROB_GROUP_ID":1},{"ID":125,"PROB_GROUP_ID":2}]""");
+        Rows(GT_DataTable.Probability, """
+            [{"ID":1,"PROB_GROUP_ID":1,"TARGET_TYPE":9,"TARGET_TYPE_OR_ID":77,"PROB_VALUE":1},{"ID":2,"PROB_GROUP_ID":2,"TARGET_TYPE":7,"TARGET_TYPE_OR_ID":78,"PROB_VALUE":1}]
+            """);
+        Rows(GT_DataTable.Skill, """[{"ID":77}]""");
+        Rows(GT_DataTable.SupportUnit, """[{"ID":78}]""");
+        Rows(GT_DataTable.Costume, """[{"ID":5}]""");
+        Rows(GT_DataTable.Wing, """[{"ID":6}]""");
+        List<G_UIRewardInfoClass>? vGot = null;
+        int Redeem(GT_MailChartType eChart, int iType, int iValue, int iAmount)
+        {
+            var vData = JsonNode.Parse($$"""{"CHART_TYPE":{{(int)eChart}},"TYPE":{{iType}},"VALUE":{{iValue}},"amount":{{iAmount}}}""");
+            return G_Calculator.ApplyCoupon(ref vData, ref vGot);
+        }
+        Assert.Equal([0, 0, 0, 0, 0, 0, 2, 2], new[]
+        {
+            Redeem(GT_MailChartType.Currency, 121, 0, 10), Redeem(GT_MailChartType.Currency, 125, 0, 3),
+            Redeem(GT_MailChartType.Item, 500, 5, 2), Redeem(GT_MailChartType.Item, 500, 5, 2),
+            Redeem(GT_MailChartType.Item, 300, 6, 2), Redeem(GT_MailChartType.Item, 300, 6, 2),
+            Redeem(GT_MailChartType.Item, 300, 7, 2), Redeem(GT_MailChartType.Skill, 7, 0, 2),
+        });
+        Assert.Equal("Skill 77 10, Item 78 3, Item 5 2, Item 6 2", string.Join(", ", vGot!.Select(v => $"{v.a_eType} {v.a_iValue} {v.a_iAmount}")));
+        Assert.Equal((10, 3), (Player.a_vUserSkillOwnedData.m_dicHasSkillList[77].m_iCount, Player.a_vUserEquipmentData.m_dicSupportUnits[78].m_iCount));
+    }
+
+    [Fact]
     public void A_chance_package_comes_back_a_few_times_and_then_the_next()
     {
         Rows(GT_DataTable.Product, $$"""[{"ID":1,"TYPE":{{(int)GT_ProductType.Chance}}},{"ID":2,"TYPE":{{(int)GT_ProductType.Chance}}},{"ID":3,"TYPE":{{(int)GT_ProductType.Chance}}}]""");

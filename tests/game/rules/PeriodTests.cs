@@ -32,6 +32,21 @@ public class PeriodTests : PlayerTest
     }
 
     [Fact]
+    public void Passes_stop_counting_three_days_before_their_end()
+    {
+        Rows(GT_DataTable.Product, """[{"ID":1,"START_TIME":"2026-03-05","END_TIME":"2026-04-01"},{"ID":2,"START_TIME":"0","END_TIME":"0"}]""");
+        Rows(GT_DataTable.Pass, """[{"ID":1,"PRODUCT_ID":1,"START_TIME":"2026-03-01","END_TIME":"2026-03-20"},{"ID":2,"PRODUCT_ID":2,"START_TIME":"0","END_TIME":"0"}]""");
+        var vSeen = new List<string>();
+        foreach (string strNow in new[] { "2026-02-28T23:59", "2026-03-01", "2026-03-05", "2026-03-16T23:59", "2026-03-17" })
+        {
+            Server.m_vServerTime = DateTime.Parse(strNow);
+            vSeen.Add($"{G_Calculator.CheckPeriodPassActive(1)} {G_Calculator.CheckPeriodBuyPass(1)}");
+        }
+        Assert.Equal(["False False", "True False", "True True", "True True", "False False"], vSeen);
+        Assert.Equal((true, true, false), (G_Calculator.CheckPeriodPassActive(2), G_Calculator.CheckPeriodBuyPass(2), G_Calculator.CheckPeriodPassActive(3)));
+    }
+
+    [Fact]
     public void The_event_counts_stages_cleared_before_it_and_forgets_them_after_it()
     {
         Server.m_vServerTime = new DateTime(2026, 3, 14, 9, 0, 0, DateTimeKind.Utc);
