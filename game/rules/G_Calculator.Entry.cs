@@ -55,9 +55,7 @@ public static partial class G_Calculator
     {
         if (vStage is null || vStage.a_eEnterConditionEquipItemType == GT_EquipmentType.None || vStage.a_iEnterConditionEquipItemID == 0)
             return G_Text.Get("text_key_conquest_empty_enter_condition");
-        var vLook = ConditionItem(vStage) ?? new Look(GT_Grade.None, "", "");
-        string strGrade = vLook.Grade == GT_Grade.None ? "" : GetGradeToText(vLook.Grade),
-            strRarity = GetRarityText(vLook.Rarity), strName = G_Text.Get(vLook.NameKey);
+        var (strGrade, strRarity, strName) = ConditionItem(vStage) is { } v ? (GetGradeToText(v.Grade), GetRarityText(v.Rarity), G_Text.Get(v.NameKey)) : ("", "", "");
         return strRarity.Length > 0
             ? Fill("text_key_conquest_enter_condition_with_rarity", strGrade, strRarity, strName)
             : Fill("text_key_conquest_enter_condition", strGrade, strName);

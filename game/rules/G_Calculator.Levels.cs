@@ -5,40 +5,44 @@ namespace Lanternfall;
 // How far an item can be levelled, and what the next level costs.
 public static partial class G_Calculator
 {
-    public static int GetSkillStartLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, SkillGroup)?.a_iStartLevel ?? 0;
-    public static int GetSkillMaxLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, SkillGroup)?.a_iMaxLevel ?? 0;
-    public static int GetSkillMaxOverLevel(int iID) => Step(iID, 0, SkillGroup)?.a_iMaxOverlevelStep ?? 0;
-    public static int GetMountMaxLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, MountGroup)?.a_iMaxLevel ?? 0;
-    public static int GetMountMaxOverlevel(int iID) => Step(iID, 0, MountGroup)?.a_iMaxOverlevelStep ?? 0;
-    public static int GetMountOverlevelMaterialCount(int iID, int iOverlevel) => Step(iID, iOverlevel, MountGroup)?.a_iOverlevelCostObjectCount ?? 0;
-    public static int GetSupportUnitMaxLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, PetGroup)?.a_iMaxLevel ?? 0;
-    public static int GetSupportUnitMaxOverlevel(int iID) => Step(iID, 0, PetGroup)?.a_iMaxOverlevelStep ?? 0;
-    public static int GetWingMaxLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, WingGroup)?.a_iMaxLevel ?? 0;
-    public static int GetWingMaxOverlevel(int iID) => Step(iID, 0, WingGroup)?.a_iMaxOverlevelStep ?? 0;
+    public static int GetSkillStartLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, GT_DataTable.Skill)?.a_iStartLevel ?? 0;
+    public static int GetSkillMaxLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, GT_DataTable.Skill)?.a_iMaxLevel ?? 0;
+    public static int GetSkillMaxOverLevel(int iID) => Step(iID, 0, GT_DataTable.Skill)?.a_iMaxOverlevelStep ?? 0;
+    public static int GetMountMaxLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, GT_DataTable.Equipment)?.a_iMaxLevel ?? 0;
+    public static int GetMountMaxOverlevel(int iID) => Step(iID, 0, GT_DataTable.Equipment)?.a_iMaxOverlevelStep ?? 0;
+    public static int GetMountOverlevelMaterialCount(int iID, int iOverlevel) => Step(iID, iOverlevel, GT_DataTable.Equipment)?.a_iOverlevelCostObjectCount ?? 0;
+    public static int GetSupportUnitMaxLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, GT_DataTable.SupportUnit)?.a_iMaxLevel ?? 0;
+    public static int GetSupportUnitMaxOverlevel(int iID) => Step(iID, 0, GT_DataTable.SupportUnit)?.a_iMaxOverlevelStep ?? 0;
+    public static int GetWingMaxLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, GT_DataTable.Wing)?.a_iMaxLevel ?? 0;
+    public static int GetWingMaxOverlevel(int iID) => Step(iID, 0, GT_DataTable.Wing)?.a_iMaxOverlevelStep ?? 0;
 
-    static int? SkillGroup(int iID) => Row<G_SkillData>(GT_DataTable.Skill, iID)?.a_iOverlevelGroupID;
-    static int? MountGroup(int iID) => Row<G_EquipmentData>(GT_DataTable.Equipment, iID)?.a_iOverlevelGroupID;
-    static int? PetGroup(int iID) => Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iID)?.a_iOverlevelGroupID;
-    static int? WingGroup(int iID) => Row<G_WingData>(GT_DataTable.Wing, iID)?.a_iOverlevelGroupID;
-
-    static G_OverLevelData? Step(int iID, int iOverlevel, Func<int, int?> vGetGroup, [CallerMemberName] string strOperation = "")
+    static int? OverlevelGroup(GT_DataTable eTable, int iID) => eTable switch
     {
-        if (vGetGroup(iID) is not { } iGroup)
+        GT_DataTable.Skill => Row<G_SkillData>(eTable, iID)?.a_iOverlevelGroupID,
+        GT_DataTable.Equipment => Row<G_EquipmentData>(eTable, iID)?.a_iOverlevelGroupID,
+        GT_DataTable.SupportUnit => Row<G_SupportUnitData>(eTable, iID)?.a_iOverlevelGroupID,
+        GT_DataTable.Wing => Row<G_WingData>(eTable, iID)?.a_iOverlevelGroupID,
+        _ => null,
+    };
+
+    static G_OverLevelData? Step(int iID, int iOverlevel, GT_DataTable eTable, [CallerMemberName] string strOperation = "")
+    {
+        if (OverlevelGroup(eTable, iID) is not { } iGroup)
         {
-            Say($"Not found data id : {iID}", strOperation);
+            Say($"Not found {eTable.ToString().ToLowerInvariant()} base data id : {iID}", strOperation);
             return null;
         }
         G_OverLevelData? vStep = null;
         G_OverLevelData.GetOverlevelStepData(iGroup, iOverlevel, ref vStep);
         if (vStep is null)
-            Say($"Not found overlevel step id : {iID} group : {iGroup} step : {iOverlevel}", strOperation);
+            Say($"Not found overlevel base data id : {iID} group : {iGroup} step : {iOverlevel}", strOperation);
         return vStep;
     }
 
     static List<G_OverLevelData> MountSteps(int iID)
     {
         List<G_OverLevelData>? vSteps = null;
-        if (MountGroup(iID) is { } iGroup)
+        if (OverlevelGroup(GT_DataTable.Equipment, iID) is { } iGroup)
             G_OverLevelData.GetOverlevelGroupList(iGroup, ref vSteps);
         return vSteps ?? [];
     }
@@ -55,7 +59,7 @@ public static partial class G_Calculator
     {
         if (Row<G_ExtragearData>(GT_DataTable.ExtraGear, iRuneID) is { } vRow)
             return iMaxLevel + Chance.Range(vRow.a_iRandomExpandLevelMin, vRow.a_iRandomExpandLevelMax + 1);
-        Say($"Not found data id : {iRuneID}");
+        Say($"Not found extragear base data id : {iRuneID}", "GetNewExtraExpandLevel");
         return 0;
     }
 
@@ -81,7 +85,7 @@ public static partial class G_Calculator
     {
         if (Row<G_SkillData>(GT_DataTable.Skill, iSkillID) is { } v)
             return GetLargeValue(GetLevelupCost(v.a_iLevelupCostValue, v.a_fLevelupCostGrowValue, iCurrentLevel, v.a_eLevelupCostGrowBasisType));
-        Say($"Not found data id : {iSkillID}");
+        Say($"Not found skill base data id : {iSkillID}");
         return "0";
     }
 

@@ -1,4 +1,6 @@
 using System.Text.Json.Nodes;
+using static Lanternfall.G_Constant;
+using static Lanternfall.G_ServerText;
 
 namespace Lanternfall;
 
@@ -15,8 +17,8 @@ public static partial class G_Calculator
 
     static int Apply(JsonNode? vData, ref List<G_UIRewardInfoClass>? vRetData, bool bMail)
     {
-        if (!G_ServerText.TryInt(vData.Text(G_Constant.m_strColumn_CHART_TYPE), out int iChart) || !G_ServerText.TryInt(vData.Text(G_Constant.m_strColumn_TYPE), out int iType)
-            || !G_ServerText.TryInt(vData.Text(G_Constant.m_strColumn_VALUE), out int iValue) || !G_ServerText.TryInt(vData.Text(G_Constant.m_strColumn_Amount), out int iAmount))
+        if (!TryInt(vData.Text(m_strColumn_CHART_TYPE), out int iChart) || !TryInt(vData.Text(m_strColumn_TYPE), out int iType)
+            || !TryInt(vData.Text(m_strColumn_VALUE), out int iValue) || !TryInt(vData.Text(m_strColumn_Amount), out int iAmount))
             return m_iIncomplete;
         vRetData ??= [];
         int iCode = (GT_MailChartType)iChart switch
@@ -84,7 +86,7 @@ public static partial class G_Calculator
         {
             vScene?.ShowPublicRewardPopup(null, vRetData, "");
         }
-        else if (vProduct.a_iID == G_Constant.m_iAdRemovePackageProductID)
+        else if (vProduct.a_iID == m_iAdRemovePackageProductID)
         {
             Player.a_vUserLocalData.m_bRemoveAdState = true;
             Player.SaveUserLocalData();
@@ -101,7 +103,7 @@ public static partial class G_Calculator
         G_ServerLogger.Insert("Mirt-buy-product", () =>
         [
             "ID", vProduct.a_iID.ToString(), "NAME", G_Text.Get(vProduct.a_strNameKey), "PRICE", vProduct.a_iCostAmount.ToString(),
-            "CASH_PRODUCT", G_ServerText.Flag(vProduct.a_eCostCurrencyType == GT_CurrencyType.Cash), "STORE", "GOOGLE",
+            "CASH_PRODUCT", Flag(vProduct.a_eCostCurrencyType == GT_CurrencyType.Cash), "STORE", "GOOGLE",
         ]);
     }
 

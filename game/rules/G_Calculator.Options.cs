@@ -28,9 +28,9 @@ public static partial class G_Calculator
     /// <summary>The same for a wing, whose draw leaves out the sum of the weights.</summary>
     public static int GetNewEnchantValue_Wing(int iWingID, ref G_ConfirmedEnchantData? vLine)
     {
-        if (vLine is null || Row<G_WingData>(GT_DataTable.Wing, iWingID) is not { } vWing)
+        if (vLine is null || Wing(iWingID) is not { } vWing)
         {
-            Say($"no line or no wing id : {iWingID}");
+            Say(vLine is null ? "vRefData is null" : $"Not found wing base data .. id : {iWingID}");
             return 0;
         }
         return Roll(vLine, FindGroup(vWing.a_iProbGroupID), m_arrayEnchantClasses, bWithSum: false) ? 1 : 0;
@@ -40,7 +40,7 @@ public static partial class G_Calculator
     {
         if (vClasses is null || Draw(vClasses, bWithSum) is not { } vClass || G_AbilityData.GetAbilityClassGroup(vClass.a_iID) is not { Count: > 0 } vAbilities)
         {
-            Say(vClasses is null ? "no classes" : "no lines in the drawn class", strOperation);
+            Say(vClasses is null ? "Probability list is null" : "AbilityClassGroup list is null", strOperation);
             return false;
         }
         var vAbility = vAbilities[Chance.Range(0, vAbilities.Count)];
@@ -60,16 +60,17 @@ public static partial class G_Calculator
 
     public static GT_Class GetAbilityRarity(int iAbilityID)
     {
-        if (Row<G_AbilityData>(GT_DataTable.Ability, iAbilityID) is { } vRow && FindGroup(vRow.a_iProbGroupID)?.Find(v => v.a_iID == vRow.a_iPropClassID) is { } vClass)
-            return vClass.a_eClass;
-        Say($"no ability or no class id : {iAbilityID}");
-        return GT_Class.None;
+        var vRow = Row<G_AbilityData>(GT_DataTable.Ability, iAbilityID);
+        var vClasses = vRow is null ? null : FindGroup(vRow.a_iProbGroupID);
+        if (vClasses is null)
+            Say(vRow is null ? $"abilitybase data is null id : {iAbilityID}" : "Probability list is null", "GetAbilityGrade");
+        return vClasses?.Find(v => v.a_iID == vRow!.a_iPropClassID)?.a_eClass ?? GT_Class.None;
     }
 
     public static int GetAbilityHighestRarity() => Math.Max((FindGroup(Variable(GT_GlobalVariable.ABILITY_PROB_GROUP_ID))?.Count ?? 0) - 1, 0);
 
     public static int GetEnchantHighestRarity_Wing(int iWingID) =>
-        Row<G_WingData>(GT_DataTable.Wing, iWingID) is { } vWing ? Math.Max((FindGroup(vWing.a_iProbGroupID)?.Count ?? 0) - 1, 0) : 0;
+        Wing(iWingID) is { } vWing ? Math.Max((FindGroup(vWing.a_iProbGroupID)?.Count ?? 0) - 1, 0) : 0;
 
     public static void GetPresetAbilityBaseID(int iPreset, List<int>? vRetData)
     {
@@ -93,9 +94,10 @@ public static partial class G_Calculator
 
     public static BigInteger GetWingEnchantCost(int iWingID)
     {
-        if (Row<G_WingData>(GT_DataTable.Wing, iWingID) is not { } vWing || Row<G_GradeData>(GT_DataTable.Grade, (int)vWing.a_eGrade) is not { } vGrade)
+        var vWing = Wing(iWingID);
+        if (vWing is null || Row<G_GradeData>(GT_DataTable.Grade, (int)vWing.a_eGrade) is not { } vGrade)
         {
-            Say($"no wing or no grade id : {iWingID}");
+            Say(vWing is null ? $"Not found wing base data id : {iWingID}" : $"Not found grade base data id : {vWing.a_eGrade}");
             return 0;
         }
         List<G_ConfirmedEnchantData>? vLines = null;
@@ -115,7 +117,7 @@ public static partial class G_Calculator
         vRow.GetMinMaxGroup(iClass, ref vRange);
         if (vRange is null)
         {
-            Say($"no range id : {iPotentialID} class : {iClass}");
+            Say("cannot found value min, max group data", "GetNewCostumePotentialValue");
             return 0;
         }
         float fValue = RollDecimals(vRange.a_vMinValue, vRange.a_vMaxValue);

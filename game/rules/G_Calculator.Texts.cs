@@ -56,12 +56,9 @@ public static partial class G_Calculator
         Row<G_AbilityData>(GT_DataTable.Ability, iAbilityID) is { } vLine && Row<G_ProbabilityData>(GT_DataTable.Probability, vLine.a_iPropClassID) is { } vClass
             ? G_Text.Get(vClass.a_strNameTextKey) : "";
 
-    public static string GetPotentialClassString(int iClassIndex)
-    {
-        List<G_ProbabilityData>? vClasses = null;
-        G_ProbabilityData.GetProbabilityGroup(Variable(GT_GlobalVariable.POTENTIAL_PROB_GROUP_ID), ref vClasses);
-        return vClasses is not null && (uint)iClassIndex < vClasses.Count ? G_Text.Get(vClasses[iClassIndex].a_strNameTextKey) : "";
-    }
+    public static string GetPotentialClassString(int iClassIndex) =>
+        FindGroup(Variable(GT_GlobalVariable.POTENTIAL_PROB_GROUP_ID)) is { } vClasses && (uint)iClassIndex < vClasses.Count
+            ? G_Text.Get(vClasses[iClassIndex].a_strNameTextKey) : "";
 
     public static string GetSpawnTargetItemName(GT_SpawnTabType eTab, int iID)
     {
