@@ -50,26 +50,27 @@ public partial class G_UserDataMGR
     T Load<T>(string strKey) where T : new()
     {
         Write(strKey);
-        var vStore = Host.Current.Store;
-        string strCopy = vStore.GetText(strKey);
+        string strCopy = Host.Current.Store.GetText(strKey);
         if (strCopy.Length == 0)
             return new T();
         try
         {
             return G_RecordCopy.Read<T>(strCopy);
         }
-        catch (Exception vFault) when (vFault is FormatException or System.Text.Json.JsonException or NotSupportedException)
+        catch (Exception vFault)
         {
-            SetAside(strKey, strCopy, vFault);
-            return new T();
+            var vRecord = new T();
+            SetAside(strKey, strCopy, vFault, vRecord is IServerDocument);
+            return vRecord;
         }
     }
 
     /// <summary>
     /// A copy that can't be read is kept under a key of its own, and the server's records are asked for:
-    /// otherwise the next save would replace a player's progress by nothing.
+    /// otherwise the next save would replace a player's progress by nothing. What the server doesn't have,
+    /// such as the options, is no reason to go back to its records.
     /// </summary>
-    static void SetAside(string strKey, string strCopy, Exception vFault)
+    static void SetAside(string strKey, string strCopy, Exception vFault, bool bOnServer)
     {
         var vStore = Host.Current.Store;
         string strAside = $"{strKey}.unreadable";
@@ -77,7 +78,8 @@ public partial class G_UserDataMGR
             strAside = $"{strKey}.unreadable{i}";
         vStore.Set(strAside, strCopy);
         vStore.Delete(strKey);
-        vStore.Set(m_strSignInUnfinished, "load");
+        if (bOnServer)
+            vStore.Set(m_strSignInUnfinished, "load");
         vStore.Flush();
         EditorLog($"G_UserDataMGR :: Load :: the device copy {strKey} can't be read and is kept as {strAside} :: {vFault.GetType().Name}", 2);
     }
@@ -102,9 +104,10 @@ public partial class G_UserDataMGR
             Write(strKey);
     }
 
+    // Also after the fatal save error: what was saved before it belongs together.
     void Write(string strKey)
     {
-        if (!m_dicUnsaved.Remove(strKey, out object? vRecord) || m_bNullReferenceExceptionOccurred)
+        if (!m_dicUnsaved.Remove(strKey, out object? vRecord))
             return;
         try
         {

@@ -19,10 +19,21 @@ public class DeviceCopyTests : PlayerTest
         Assert.Equal(("no record at all", "another"), (Host.Store.GetText("UserCurrencyData.unreadable"), Host.Store.GetText("UserCurrencyData.unreadable2")));
     }
 
+    static string Copy(string strJson) => Convert.ToBase64String(System.Text.Encoding.UTF8.GetBytes(strJson));
+
+    [Theory]
+    [InlineData("UserAD", """{"m_dicAdBuffs":{"1":{"m_iCurrentExp":null}}}""", true)]
+    [InlineData("UserOptionData", """{"m_iDamageType":"big"}""", false)]
+    public void The_server_is_asked_only_for_what_it_has(string strKey, string strJson, bool bAsked)
+    {
+        Host.Store.Set(strKey, Copy(strJson));
+        Restart();
+        Assert.Equal((Copy(strJson), bAsked), (Host.Store.GetText($"{strKey}.unreadable"), Host.Store.Has(G_UserDataMGR.m_strSignInUnfinished)));
+    }
+
     [Fact]
     public void Copies_from_before_later_fields_are_brought_up_to_date()
     {
-        static string Copy(string strJson) => Convert.ToBase64String(System.Text.Encoding.UTF8.GetBytes(strJson));
         Rows(GT_DataTable.Artifact, """[{"ID":7,"TYPE":105}]""");
         Host.Store.Set("UserCurrencyData", Copy("""{"m_dicCurrencys":{"Gold":"5"},"m_strNobody":"x"}"""));
         Host.Store.Set("UserStatData", Copy("{}"));
@@ -36,19 +47,21 @@ public class DeviceCopyTests : PlayerTest
     }
 
     [Fact]
-    public void Saving_without_a_record_stops_all_saving_and_keeps_the_copy()
+    public void Saving_without_a_record_stops_all_saving_and_keeps_what_was_saved()
     {
         Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Gold, 5);
         Player.SaveUserCurrencyData();
         Host.Store.Flush();
         string strCopy = Host.Store.GetText("UserCurrencyData");
+        Player.a_vUserLocalData.a_iPlayTime = 9;
+        Player.SaveUserLocalData();
         G_UserDataMGR.m_vUserCurrencyData = null;
         Player.SaveUserCurrencyData();
         Assert.Equal((true, 5, 0), (G_UserDataMGR.a_bNullReferenceExceptionOccurred, (int)Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Gold), Time.Scale));
         Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Gold, 0);
         Player.SaveUserCurrencyData();
         Host.Store.Flush();
-        Assert.Equal(strCopy, Host.Store.GetText("UserCurrencyData"));
+        Assert.Equal((strCopy, 9), (Host.Store.GetText("UserCurrencyData"), Player.LoadUserLocalData().a_iPlayTime));
     }
 
     [Fact]
