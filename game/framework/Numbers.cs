@@ -22,6 +22,9 @@ public static class Numbers
     public static int ToInt(BigInteger iValue) =>
         iValue > int.MaxValue ? int.MaxValue : iValue < int.MinValue ? int.MinValue : (int)iValue;
 
+    /// <summary>A sum that stops at the ends of the range.</summary>
+    public static int Add(int iCount, int iChange) => (int)Math.Clamp((long)iCount + iChange, int.MinValue, int.MaxValue);
+
     /// <summary>Cuts off the fraction and stops at the ends of the range; no number gives 0.</summary>
     public static int ToInt(double fValue) =>
         double.IsNaN(fValue) ? 0 : (int)Math.Clamp(Math.Truncate(fValue), int.MinValue, int.MaxValue);

@@ -24,8 +24,8 @@ public class G_EquipmentBase
 
     public int GetMaterialCount() => m_iCount >= 2 ? m_iCount - 1 : 0;
 
-    /// <summary>Adds a signed number of copies, without running over.</summary>
-    internal void AddCount(int iCount) => m_iCount = (int)Math.Clamp((long)m_iCount + iCount, int.MinValue, int.MaxValue);
+    /// <summary>Adds a signed number of copies.</summary>
+    internal void AddCount(int iCount) => m_iCount = Numbers.Add(m_iCount, iCount);
 }
 
 /// <summary>Weapon, helmet, armor, ring or necklace.</summary>

@@ -123,25 +123,26 @@ public class G_UserADData : IServerDocument
 
     public void ReadDocument(JsonNode vRow)
     {
-        if (vRow.Text(G_Constant.m_strColumn_BaseAdInfo) is { } strTabs)
+        string? strTabs = vRow.Text(G_Constant.m_strColumn_BaseAdInfo);
+        if (strTabs is not null)
             ReadTabs(strTabs);
         foreach (var arrayFields in G_ServerText.Entries(vRow.Text(G_Constant.m_strColumn_AdBuffInfo), 4))
             if (G_ServerText.TryInts(arrayFields[..3], out var v) && G_ServerText.TryFloat(arrayFields[3], out float fRemainTime))
                 SetAdBuffData(v[0], v[1], v[2], fRemainTime);
         vRow.Read(G_Constant.m_strColumn_ID, ref m_strInDate);
+        // A document without tabs is replaced by ours, once all else in it has been read.
+        if (strTabs?.Contains('^') == false)
+            G_DuvoBackendMGR.a_instance.UpdateUserAdData(static _ => { });
     }
 
     void ReadTabs(string strTabs)
     {
         Clear();
-        int iTabs = strTabs.Split('^').Length;
-        // A document without tabs is replaced by ours at once.
-        if (iTabs == 1)
-            G_DuvoBackendMGR.a_instance.UpdateUserAdData(static _ => { });
-        else if (iTabs == m_arrayTabs.Length)
-            foreach (var arrayFields in G_ServerText.Entries(strTabs, 2))
-                if (G_ServerText.TryInt(arrayFields[0], out int iTab) && G_ServerText.TryLong(arrayFields[1], out long iTime))
-                    SetSpawnADTime((GT_SpawnTabType)iTab, iTime > 0 ? G_ServerText.ToTime(iTime) : DateTime.MinValue);
+        if (strTabs.Split('^').Length != m_arrayTabs.Length)
+            return;
+        foreach (var arrayFields in G_ServerText.Entries(strTabs, 2))
+            if (G_ServerText.TryInt(arrayFields[0], out int iTab) && G_ServerText.TryLong(arrayFields[1], out long iTime))
+                SetSpawnADTime((GT_SpawnTabType)iTab, iTime > 0 ? G_ServerText.ToTime(iTime) : DateTime.MinValue);
     }
 }
 

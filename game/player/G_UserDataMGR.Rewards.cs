@@ -209,14 +209,15 @@ public partial class G_UserDataMGR
 
     GT_GlobalResultCode DrawSkills(GT_CurrencyType eCoupon, BigInteger iAmount, List<G_UIRewardInfoClass>? vDrawn)
     {
+        var eCode = GT_GlobalResultCode.SUCCESS;
         bool bNew = false;
         for (int i = Numbers.ToInt(iAmount); i > 0; i--)
         {
             int iID = G_Calculator.GetProbabilitySummonCoupon(eCoupon);
             if (Row<G_SkillData>(GT_DataTable.Skill, iID) is null)
             {
-                SaveAndFlagSkills();
-                return GT_GlobalResultCode.ERROR_BASE_IS_NULL;
+                eCode = GT_GlobalResultCode.ERROR_BASE_IS_NULL;
+                break;
             }
             bNew |= AddSkill(iID, 1) == GT_Grant.New;
             G_Calculator.AddUIRewardInfoClassList(GT_RewardType.Skill, GT_EquipmentType.None, iID, 1, ref vDrawn);
@@ -227,19 +228,20 @@ public partial class G_UserDataMGR
             ShowBattlePower();
         }
         SaveAndFlagSkills();
-        return GT_GlobalResultCode.SUCCESS;
+        return eCode;
     }
 
     GT_GlobalResultCode DrawPets(GT_CurrencyType eCoupon, BigInteger iAmount, List<G_UIRewardInfoClass>? vDrawn)
     {
+        var eCode = GT_GlobalResultCode.SUCCESS;
         var eResult = GT_GiveRewardResult.None;
         for (int i = Numbers.ToInt(iAmount); i > 0; i--)
         {
             int iID = G_Calculator.GetProbabilitySummonCoupon(eCoupon);
             if (Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iID) is null)
             {
-                SaveAndFlagEquipment();
-                return GT_GlobalResultCode.ERROR_BASE_IS_NULL;
+                eCode = GT_GlobalResultCode.ERROR_BASE_IS_NULL;
+                break;
             }
             var eStep = AddPet(iID, 1) == GT_Grant.New ? GT_GiveRewardResult.Update_HoldingEffect : GT_GiveRewardResult.Save_Async_Server;
             eResult = eStep > eResult ? eStep : eResult;
@@ -252,7 +254,7 @@ public partial class G_UserDataMGR
             RefreshHolding(GT_EquipmentType.SupportUnit);
             ShowBattlePower();
         }
-        return GT_GlobalResultCode.SUCCESS;
+        return eCode;
     }
 
     /// <summary>What is owned strengthens the character, worn or not. Nothing to do while there is no character.</summary>

@@ -83,7 +83,7 @@ public class G_UserLocalData : IServerDocument
     {
         if (m_iUsedRuby > m_iMostUsedRuby)
             return false;
-        m_iUsedRuby = (int)Math.Min((long)m_iUsedRuby + iAmount, int.MaxValue);
+        m_iUsedRuby = Numbers.Add(m_iUsedRuby, iAmount);
         return true;
     }
 

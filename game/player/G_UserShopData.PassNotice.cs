@@ -4,7 +4,7 @@ namespace Lanternfall;
 public partial class G_UserShopData
 {
     public bool GetPassNoticeState(int iPassID) =>
-        m_dicPassData.ContainsKey(iPassID) && Row<G_PassData>(GT_DataTable.Pass, iPassID) is { } vPass && HasReward(vPass);
+        Row<G_PassData>(GT_DataTable.Pass, iPassID) is { } vPass && HasReward(vPass);
 
     public bool GetPassNoticeState() => Rows<G_PassData>(GT_DataTable.Pass).Any(HasReward);
 

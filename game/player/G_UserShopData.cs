@@ -49,7 +49,8 @@ public partial class G_UserShopData : IServerDocument
     {
         if (Product(iID) is null)
             return false;
-        GetOrAddPurchase(iID).m_iBuyCount += iCount;
+        var vPurchase = GetOrAddPurchase(iID);
+        vPurchase.m_iBuyCount = Numbers.Add(vPurchase.m_iBuyCount, iCount);
         return true;
     }
 

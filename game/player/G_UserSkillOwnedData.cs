@@ -113,7 +113,7 @@ public class G_UserSkillData
     public int GetMaterialCount() => Math.Max(m_iCount - 1, 0);
 
     /// <summary>The last copy can't be taken away.</summary>
-    public int AddSkillCount(int iCount) => m_iCount = (int)Math.Clamp((long)m_iCount + iCount, 1, int.MaxValue);
+    public int AddSkillCount(int iCount) => m_iCount = Math.Max(Numbers.Add(m_iCount, iCount), 1);
 
     public string GetSendServerData() => $"{m_iID}_{m_iLevel}_{m_iOverLevel}_{m_iCount}";
 }
