@@ -7,7 +7,7 @@ public class G_EquipmentExtra : G_EquipmentBase
     public int m_iMaxLevel;
     /// <summary>Kept from decomposition.</summary>
     public bool m_bIsLocked;
-    public List<G_ExtraEquipSlotData>? m_vEquipSlotInfoList;
+    public List<G_ExtraEquipSlotData> m_vEquipSlotInfoList = [];
 
     public string a_strPK { get => m_strPK; set => m_strPK = value; }
     public int a_iMaxLevel { get => m_iMaxLevel; set => m_iMaxLevel = value; }
@@ -19,7 +19,7 @@ public class G_EquipmentExtra : G_EquipmentBase
         m_strPK = "";
         m_iMaxLevel = 1;
         m_bIsLocked = false;
-        (m_vEquipSlotInfoList ??= []).Clear();
+        m_vEquipSlotInfoList.Clear();
     }
 
     public override string GetServerSendData() => $"{m_strPK}_{base.GetServerSendData()}_{m_iMaxLevel}_{G_ServerText.Flag(m_bIsLocked)}";
@@ -27,26 +27,26 @@ public class G_EquipmentExtra : G_EquipmentBase
     public void AddEquipSlotInfo(int iPresetIndex, int iSlotIndex)
     {
         if (IsParts("AddEquipSlotInfo") && Find(iPresetIndex, iSlotIndex) < 0)
-            m_vEquipSlotInfoList!.Add(new G_ExtraEquipSlotData(iPresetIndex, iSlotIndex));
+            m_vEquipSlotInfoList.Add(new G_ExtraEquipSlotData(iPresetIndex, iSlotIndex));
     }
 
     public bool DeleteEquipSlotInfo(int iPresetIndex, int iSlotIndex)
     {
         if (!IsParts("DeleteEquipSlotInfo") || Find(iPresetIndex, iSlotIndex) is var iIndex && iIndex < 0)
             return false;
-        m_vEquipSlotInfoList!.RemoveAt(iIndex);
+        m_vEquipSlotInfoList.RemoveAt(iIndex);
         return true;
     }
 
     public void GetEquipSlotInfoList(ref List<G_ExtraEquipSlotData>? vRetList) => vRetList = m_vEquipSlotInfoList;
 
     public void GetEquipSlotInfoData(int iPresetIndex, ref G_ExtraEquipSlotData? vRetData) =>
-        vRetData = m_vEquipSlotInfoList!.Find(v => v.m_iPresetIndex == iPresetIndex) ?? vRetData;
+        vRetData = m_vEquipSlotInfoList.Find(v => v.m_iPresetIndex == iPresetIndex) ?? vRetData;
 
-    public int GetEquipSlotInfoListCount() => m_vEquipSlotInfoList!.Count;
+    public int GetEquipSlotInfoListCount() => m_vEquipSlotInfoList.Count;
 
     int Find(int iPresetIndex, int iSlotIndex) =>
-        m_vEquipSlotInfoList!.FindIndex(v => v.m_iPresetIndex == iPresetIndex && v.m_iSlotIndex == iSlotIndex);
+        m_vEquipSlotInfoList.FindIndex(v => v.m_iPresetIndex == iPresetIndex && v.m_iSlotIndex == iSlotIndex);
 
     bool IsParts(string strOperation)
     {

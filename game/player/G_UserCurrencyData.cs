@@ -67,9 +67,7 @@ public class G_UserCurrencyData : IServerDocument
             G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_INSTANCE_DATA_DB = true;
         }
         if (bSave)
-        {
             G_UserDataMGR.a_instance.SaveAndFlagCurrency();
-        }
     }
 
     BigInteger Balance(GT_CurrencyType eType) => BigInteger.Parse(m_dicCurrencys[eType]);

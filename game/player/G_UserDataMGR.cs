@@ -166,7 +166,8 @@ public partial class G_UserDataMGR : G_SimpleMGR<G_UserDataMGR>
 
     protected override void OnFixedStep()
     {
-        if (G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI is not { } vHud)
+        var vHud = G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI;
+        if (vHud == null)
             return;
         m_fSaveTimer += Time.FixedStep;
         if (m_fSaveTimer < m_fDeferredSaveTime)
@@ -174,11 +175,9 @@ public partial class G_UserDataMGR : G_SimpleMGR<G_UserDataMGR>
         m_fSaveTimer = 0;
         if (!m_bFlag_UserSaveByKillMonster)
             return;
-        SaveUserMissionData();
+        SavePending();
         vHud.UpdateQuestNotice();
         vHud.UpdatePassNotice();
         vHud.UpdateEventNotice();
-        SaveUserAccountData();
-        m_bFlag_UserSaveByKillMonster = false;
     }
 }

@@ -5,24 +5,22 @@ namespace Lanternfall;
 /// <summary>The player's own rows in the four rankings: their ids and what was last sent.</summary>
 public class G_UserRankingData
 {
-    public G_UserRanking_TreasureHouse? m_vTreasureHouseData_Weekly;
-    public G_UserRanking_TreasureHouse? m_vTreasureHouseData_AllTime;
-    public G_UserRanking_BattlePower? m_vBattlePowerData;
-    public G_UserRanking_Stage? m_vStageData;
+    public G_UserRanking_TreasureHouse m_vTreasureHouseData_Weekly = new();
+    public G_UserRanking_TreasureHouse m_vTreasureHouseData_AllTime = new();
+    public G_UserRanking_BattlePower m_vBattlePowerData = new();
+    public G_UserRanking_Stage m_vStageData = new();
 
-    public G_UserRankingData() => Clear();
-
-    public G_UserRanking_TreasureHouse a_vTreasureHouseData_Weekly => m_vTreasureHouseData_Weekly!;
-    public G_UserRanking_TreasureHouse a_vTreasureHouseData_AllTime => m_vTreasureHouseData_AllTime!;
-    public G_UserRanking_BattlePower a_vBattlePowerData => m_vBattlePowerData!;
-    public G_UserRanking_Stage a_vStageData => m_vStageData!;
+    public G_UserRanking_TreasureHouse a_vTreasureHouseData_Weekly => m_vTreasureHouseData_Weekly;
+    public G_UserRanking_TreasureHouse a_vTreasureHouseData_AllTime => m_vTreasureHouseData_AllTime;
+    public G_UserRanking_BattlePower a_vBattlePowerData => m_vBattlePowerData;
+    public G_UserRanking_Stage a_vStageData => m_vStageData;
 
     public void Clear()
     {
-        (m_vTreasureHouseData_Weekly ??= new()).Clear();
-        (m_vTreasureHouseData_AllTime ??= new()).Clear();
-        (m_vBattlePowerData ??= new()).Clear();
-        (m_vStageData ??= new()).Clear();
+        m_vTreasureHouseData_Weekly.Clear();
+        m_vTreasureHouseData_AllTime.Clear();
+        m_vBattlePowerData.Clear();
+        m_vStageData.Clear();
     }
 
     G_UserRankingBaseData? Row(GT_RankingType eType) => eType switch
