@@ -82,7 +82,11 @@ public partial class G_CharacterUnit
                 SetAnimation("idle", true, 1, 1, 0);
                 break;
             case GT_STATE.MOVE:
-                SetAnimation("run", true, IsRiding ? 1 : MathF.Min(m_fMoveSpeed * m_fCharRunAniAccel, 4), 1, 0);
+                SetAnimation("run", true, IsRiding ? 1 : MathF.Min(m_fMoveSpeed * m_fCharRunAniAccel, m_fFastestCharRun), 1, 0);
+                break;
+            case GT_STATE.ATTACK when IsRiding:
+                // A new mount never ends the swing of the old one.
+                SetState(GT_STATE.IDLE, true);
                 break;
             case GT_STATE.DIE:
                 SetAnimation("die", false, m_fAttackSpeed, 1, 0);

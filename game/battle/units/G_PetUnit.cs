@@ -60,8 +60,10 @@ public class G_PetUnit : G_UnitBase
 
     static G_SupportUnitData? Row(int iPetID) => Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iPetID);
 
+    /// <summary>Who is ridden isn't seen beside the rider, also when the player chooses another one meanwhile.</summary>
     void Show(bool bShow)
     {
+        bShow &= G_GameFieldMGR.a_vCharUnit is not { m_eTransformType: GT_TransformType.Riding };
         m_bEnable = bShow;
         m_vUnitAnchor!.SetActive(bShow);
     }

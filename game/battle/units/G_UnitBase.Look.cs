@@ -3,7 +3,7 @@ namespace Lanternfall;
 public abstract partial class G_UnitBase
 {
     /// <summary>The fastest that the character's legs are shown.</summary>
-    const float m_fFastestRun = 4;
+    protected const float m_fFastestCharRun = 4;
 
     protected GT_Direction m_eDirection = GT_Direction.Right;
 
@@ -46,7 +46,7 @@ public abstract partial class G_UnitBase
     {
         float? fSpeed = m_eUnitType switch
         {
-            GT_UnitType.Character => MathF.Min(m_fMoveSpeed * m_fCharRunAniAccel, m_fFastestRun),
+            GT_UnitType.Character => MathF.Min(m_fMoveSpeed * m_fCharRunAniAccel, m_fFastestCharRun),
             GT_UnitType.Monster or GT_UnitType.Summons => m_fMoveSpeed * m_fMonsterRunAniAccel,
             _ => null,
         };

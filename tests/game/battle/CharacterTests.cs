@@ -29,7 +29,7 @@ public sealed class CharacterTests : BattleTest
         Assert.Equal("attack_1", vBlows[0]);
     }
 
-    public static TheoryData<string> Interruptions => ["range", "forward", "mount", "costume", "boss", "dash", "paused", "new field"];
+    public static TheoryData<string> Interruptions => ["range", "forward", "mount", "another mount", "costume", "boss", "dash", "paused", "new field"];
 
     [Theory]
     [MemberData(nameof(Interruptions))]
@@ -53,6 +53,14 @@ public sealed class CharacterTests : BattleTest
                     Hero.ChangePetRiding(true);
                     Host.Run(1.5);
                     Assert.True(Hits(vMonster, 2) > 0, $"{dMoment}: in the saddle");
+                    Hero.ChangePetRiding(false);
+                    break;
+                case "another mount":
+                    Hero.ChangePetRiding(true);
+                    Host.Run(1.5 + dMoment);
+                    Player.a_vUserGrowthData.UpdateNEID(GT_EquipmentType.SupportUnit, Player.a_vUserGrowthData.m_iSUPresetID, 0, 7);
+                    Hero.UpdateTransformShape();
+                    Assert.True(Hits(vMonster, 2) > 0, $"{dMoment}: on the new one");
                     Hero.ChangePetRiding(false);
                     break;
                 case "costume":

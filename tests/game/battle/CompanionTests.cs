@@ -31,6 +31,8 @@ public sealed class CompanionTests : BattleTest
         Assert.Null(Body());
         Host.Run(1);
         Assert.Equal((GT_TransformType.Riding, false), (Hero.m_eTransformType, Hero.a_bProcessTransforming));
+        m_vPet.UpdatePetShape();
+        Assert.Null(Body());
         Hero.ChangePetRiding(false);
         Host.Run(0.3);
         Assert.NotNull(Body());
