@@ -44,12 +44,8 @@ public class G_PIEData
 
     public void GetIEList(ref List<G_IEData>? vRetList) => vRetList = m_vIEList;
 
-    /// <summary>Fills a list of the caller's own.</summary>
-    public void GetNewIEList(ref List<G_IEData>? vRetList)
-    {
-        (vRetList ??= []).Clear();
-        vRetList.AddRange(m_vIEList);
-    }
+    /// <summary>The entries in a list of the caller's own.</summary>
+    public void GetNewIEList(ref List<G_IEData>? vRetList) => vRetList = [.. m_vIEList];
 
     public int GetIEListCount() => m_vIEList.Count;
 }

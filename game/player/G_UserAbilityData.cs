@@ -84,12 +84,12 @@ public class G_UserAbilityData : IServerDocument
 
     public List<G_ConfirmedAbilityData>? GetAbilityDataList(int iPresetIdx) => m_dicAbilityDatas.GetValueOrDefault(iPresetIdx);
 
-    /// <summary>
-    /// Hands out the active preset's own list; without one the caller keeps its own, emptied. Ask with a fresh
-    /// reference each time, or the lines of the last answer are lost.
-    /// </summary>
+    /// <summary>Hands out the active preset's own list; without one the caller keeps its own, emptied.</summary>
     public void GetCurrentPresetAbilityDataList(ref List<G_ConfirmedAbilityData>? vRetList)
     {
+        // The caller may still hold the last answer: emptying that would lose the player's lines.
+        if (m_dicAbilityDatas.ContainsValue(vRetList!))
+            vRetList = null;
         vRetList?.Clear();
         vRetList = GetAbilityDataList(m_iSeletedPreset) ?? vRetList;
     }

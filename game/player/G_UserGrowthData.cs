@@ -110,14 +110,14 @@ public partial class G_UserGrowthData : IServerDocument, IJsonOnDeserializing
     public void GetPNEList(GT_EquipmentType eType, ref List<G_PNEData>? vRetList) =>
         vRetList = Presets(eType, nameof(GetPNEList)) ?? vRetList;
 
-    /// <summary>
-    /// Empties the caller's list and fills it; a null one becomes the preset's own. Ask with a fresh reference
-    /// each time: the list of the last answer would be emptied, and the preset with it.
-    /// </summary>
+    /// <summary>Empties the caller's list and fills it; a null one becomes the preset's own.</summary>
     public void GetNEList(GT_EquipmentType eType, int iPresetID, ref List<G_NEData>? vRetList)
     {
         if (Presets(eType, nameof(GetNEList)) is not { } vPresets)
             return;
+        // The caller may still hold the last answer: emptying that would take the pets out of their preset.
+        if (vPresets.Select(v => v.m_vNEList).Contains(vRetList))
+            vRetList = null;
         vRetList?.Clear();
         vPresets.Find(v => v.m_iPresetID == iPresetID)?.GetNEList(ref vRetList);
     }

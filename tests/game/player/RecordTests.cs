@@ -171,6 +171,22 @@ public class RecordTests : PlayerTest
         Assert.Equal(3, vOwned.GetExtraListCount());
     }
 
+    [Fact]
+    public void Asking_again_with_the_last_answer_takes_nothing_from_the_player()
+    {
+        var (vGrowth, vAbilities) = (Player.a_vUserGrowthData, Player.a_vUserAbilityData);
+        vGrowth.AddNEID(GT_EquipmentType.SupportUnit, 0, 0, 7);
+        vAbilities.UpdateAbilityData(1, 0, 301, 0.125f);
+        List<G_NEData>? vPets = null;
+        List<G_ConfirmedAbilityData>? vLines = null;
+        for (int i = 0; i < 2; i++)
+        {
+            vGrowth.GetNEList(GT_EquipmentType.SupportUnit, 0, ref vPets);
+            vAbilities.GetCurrentPresetAbilityDataList(ref vLines);
+        }
+        Assert.Equal(("0_0_7", "1_301_0.125_0"), (vGrowth.GetServerSendSupportUnitData(), vAbilities.GetServerSendData()));
+    }
+
     [Theory]
     [InlineData(29, 0, true)]
     [InlineData(30, 0, false)]
