@@ -86,7 +86,7 @@ public static class G_ServerText
 
     public static void Read(this JsonNode? vRow, string strKey, ref string strField) => strField = vRow.Text(strKey) ?? strField;
 
-    /// <summary>Unix milliseconds; a time outside the calendar keeps the field.</summary>
+    /// <summary>Unix milliseconds.</summary>
     public static void Read(this JsonNode? vRow, string strKey, ref DateTime vField)
     {
         if (TryLong(vRow.Text(strKey), out long iTime))

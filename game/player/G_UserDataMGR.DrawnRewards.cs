@@ -56,15 +56,9 @@ public partial class G_UserDataMGR
                     ? GT_Grant.Skipped
                     : GiveCurrency(vArtifact.a_eCostType, iAmount, vResults);
             case GT_ProbTargetType.Skill:
-                var eSkill = GiveSkill(iTarget, iAmount);
-                if (eSkill == GT_Grant.New)
-                    RefreshSkills();
-                return List(eSkill, GT_RewardType.Skill, GT_EquipmentType.None, iTarget, iAmount, vResults);
+                return List(GiveSkill(iTarget, iAmount), GT_RewardType.Skill, GT_EquipmentType.None, iTarget, iAmount, vResults);
             case var eType when KindOf(eType, iTarget) is { } eKind:
-                var eItem = GiveItem(eKind, iTarget, iAmount);
-                if (eItem == GT_Grant.New)
-                    RefreshHolding(eKind);
-                return List(eItem, GT_RewardType.Item, eKind, iTarget, iAmount, vResults);
+                return List(GiveItem(eKind, iTarget, iAmount), GT_RewardType.Item, eKind, iTarget, iAmount, vResults);
             default:
                 return GT_Grant.Skipped;
         }

@@ -75,13 +75,9 @@ public partial class G_UserDataMGR
         {
             case GT_RewardType.Item:
                 eGrant = GiveItem(eKind, iValue, iAmount);
-                if (eGrant == GT_Grant.New)
-                    RefreshHolding(eKind);
                 break;
             case GT_RewardType.Skill:
                 eGrant = GiveSkill(iValue, iAmount);
-                if (eGrant == GT_Grant.New)
-                    RefreshSkills();
                 break;
             case GT_RewardType.Currency when (GT_CurrencyType)iValue is >= GT_CurrencyType.SummonCoupon_Skill_Grade_A and <= GT_CurrencyType.SummonCoupon_Skill_Grade_HR:
                 return DrawSkills((GT_CurrencyType)iValue, iAmount, vDrawn);
@@ -105,24 +101,17 @@ public partial class G_UserDataMGR
         _ => GT_GlobalResultCode.SUCCESS,
     };
 
-    /// <summary>How many runes still fit into the bag.</summary>
-    internal int FreeRunes =>
-        Math.Max((int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.EXTRA_GEAR_INVENTORY_CAPACITY) - a_vUserEquipmentData.GetExtraListCount(), 0);
-
     /// <summary>Grants a found item and shows what it does to the character; false when there was nothing to give.</summary>
     internal bool FindItem(GT_ProbTargetType eTarget, int iID, BigInteger iAmount)
     {
         if (KindOf(eTarget, iID) is not { } eKind || GiveItem(eKind, iID, iAmount) is var eGrant && eGrant is not (GT_Grant.Added or GT_Grant.New))
             return false;
         if (eGrant == GT_Grant.New)
-        {
-            RefreshHolding(eKind);
             ShowBattlePower();
-        }
         return true;
     }
 
-    /// <summary>Adds copies of an item, saves and flags the record.</summary>
+    /// <summary>Adds copies of an item, saves and flags the record; what is new strengthens the character at once.</summary>
     GT_Grant GiveItem(GT_EquipmentType eKind, int iID, BigInteger iAmount)
     {
         var vOwned = a_vUserEquipmentData;
@@ -144,7 +133,7 @@ public partial class G_UserDataMGR
                 }
                 break;
             case GT_EquipmentType.Extra:
-                if (FreeRunes == 0 || iAmount > FreeRunes)
+                if (vOwned.FreeRunes == 0 || iAmount > vOwned.FreeRunes)
                     return GT_Grant.RunesFull;
                 if (Row<G_ExtragearData>(GT_DataTable.ExtraGear, iID) is null)
                     return GT_Grant.NoRow;
@@ -173,6 +162,8 @@ public partial class G_UserDataMGR
                 return GT_Grant.Skipped;
         }
         SaveAndFlagEquipment();
+        if (eGrant == GT_Grant.New)
+            RefreshHolding(eKind);
         return eGrant;
     }
 
@@ -193,6 +184,8 @@ public partial class G_UserDataMGR
             return GT_Grant.NoRow;
         var eGrant = AddSkill(iID, Numbers.ToInt(iAmount));
         SaveAndFlagSkills();
+        if (eGrant == GT_Grant.New)
+            RefreshSkills();
         return eGrant;
     }
 

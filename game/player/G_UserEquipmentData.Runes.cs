@@ -2,19 +2,21 @@ namespace Lanternfall;
 
 public partial class G_UserEquipmentData
 {
-    static int RuneCapacity => (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.EXTRA_GEAR_INVENTORY_CAPACITY);
+    /// <summary>How many runes still fit into the bag.</summary>
+    internal int FreeRunes =>
+        Math.Max((int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.EXTRA_GEAR_INVENTORY_CAPACITY) - m_vExtras.Count, 0);
 
     /// <summary>Grants one rune, while there is room. The key must be fresh.</summary>
     public void CreateRune(string strPK, int iID)
     {
-        if (Row<G_ExtragearData>(GT_DataTable.ExtraGear, iID) is { } vRow && m_vExtras.Count < RuneCapacity)
+        if (Row<G_ExtragearData>(GT_DataTable.ExtraGear, iID) is { } vRow && FreeRunes > 0)
             m_vExtras.Add(new G_EquipmentExtra { m_strPK = strPK, m_iID = iID, m_iCount = 1, m_iMaxLevel = vRow.a_iStartMaxlevel });
     }
 
     /// <summary>Adds a rune as the server knows it; one whose key is here already is left out.</summary>
     public void CreateRune(string strPK, int iID, int iLevel, int iOverLevel, int iMaxLevel, int iCount, bool bIsLocked)
     {
-        if (Row<G_ExtragearData>(GT_DataTable.ExtraGear, iID) is not null && m_vExtras.Count < RuneCapacity && FindRune(strPK) is null)
+        if (Row<G_ExtragearData>(GT_DataTable.ExtraGear, iID) is not null && FreeRunes > 0 && FindRune(strPK) is null)
             m_vExtras.Add(new G_EquipmentExtra
             {
                 m_strPK = strPK, m_iID = iID, m_iLevel = iLevel, m_iOverLevel = iOverLevel, m_iMaxLevel = iMaxLevel, m_iCount = iCount, m_bIsLocked = bIsLocked,
@@ -28,7 +30,7 @@ public partial class G_UserEquipmentData
             return;
         if ((uint)iIndex >= m_vExtras.Count)
         {
-            if (m_vExtras.Count < RuneCapacity)
+            if (FreeRunes > 0)
                 m_vExtras.Add(new G_EquipmentExtra
                 {
                     m_iID = iID, m_iLevel = iLevel, m_iOverLevel = iOverLevel, m_iMaxLevel = iMaxLevel, m_iCount = Math.Min(iCount, 1), m_bIsLocked = bIsLocked,

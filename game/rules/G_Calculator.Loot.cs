@@ -91,7 +91,7 @@ public static partial class G_Calculator
         if (eKind is not (GT_ProbTargetType.Wing or GT_ProbTargetType.Extragear or GT_ProbTargetType.Mount))
             return 0;
         if (eKind == GT_ProbTargetType.Extragear)
-            iCount = BigInteger.Min(iCount, Player.FreeRunes);
+            iCount = BigInteger.Min(iCount, Player.a_vUserEquipmentData.FreeRunes);
         return iCount > 0 && Player.FindItem(eKind, vDrop.a_iTargetTypeOrID, iCount) ? iCount : 0;
     }
 

@@ -112,13 +112,13 @@ public static partial class G_Calculator
     {
         G_UserMailData? vMail = null;
         Player.a_vUserMailBoxData.GetMailData(strMailKey, ref vMail);
-        return vMail is null ? m_iNoMail : Fits(vMail, Player.FreeRunes) ? m_iDone : m_iRunesFull;
+        return vMail is null ? m_iNoMail : Fits(vMail, Player.a_vUserEquipmentData.FreeRunes) ? m_iDone : m_iRunesFull;
     }
 
     /// <summary>The ids of the mails that receiving all at once must leave, joined by ",".</summary>
     public static string GetExceptMails()
     {
-        int iFree = Player.FreeRunes;
+        int iFree = Player.a_vUserEquipmentData.FreeRunes;
         var vLeft = new List<string>();
         foreach (var vMail in Player.a_vUserMailBoxData.m_vMailList)
             if (Fits(vMail, iFree))
