@@ -42,6 +42,7 @@ public partial class G_FieldNormalModeCtrl
         if (SpawnMonster(vBossData, vPosition, OnBossDie, 0, false) is not { } vBoss)
             yield break;
         vBoss.BossSetActive(false);
+        vBoss.BossSetProductionState(true);
         vBoss.SetUnitDirection(bRight ? GT_Direction.Left : GT_Direction.Right);
         yield return Wait.Seconds(0.2f);
         yield return ShowLanding(vBoss, vCharacter.m_vCameraProduction!, vStage.a_fTimeLimit);
@@ -78,7 +79,6 @@ public partial class G_FieldNormalModeCtrl
         yield return Wait.Seconds(1);
 
         vCamera.ReleaseFieldBossCam();
-        vBoss.BossSetProductionState(true);
         yield return Wait.Seconds(0.3f);
     }
 

@@ -16,7 +16,11 @@ public class StageTests : PlayedGame
         Assert.Empty(Field.m_vEnemyList);
         Host.Run(1);
         Mode.a_bBossSpawnAnimationComplete = true;
-        Assert.True(Host.RunUntil(() => Mode.m_vBossUnit != null, 10));
+        Assert.True(Host.RunUntil(() =>
+        {
+            Assert.DoesNotContain(Field.m_vEnemyList, v => v.m_eState == GT_STATE.MOVE);
+            return Mode.m_vBossUnit != null;
+        }, 10));
         Assert.False(Mode.a_bProcessingBossSpawn);
         Host.Run(0.3);
         Assert.Same(Mode.m_vBossUnit, Hero.a_vTarget);
