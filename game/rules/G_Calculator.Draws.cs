@@ -128,20 +128,19 @@ public static partial class G_Calculator
         if (vRow is null || FindLook(vRow.a_eTargetType, vRow.a_iTargetTypeOrID) is not { } vLook)
             return;
         (eGrade, strNameKey, strSpriteKey) = (vLook.Grade, vLook.NameKey, vLook.SpriteKey);
-        var eTab = vRow.a_eTargetType switch
-        {
-            GT_ProbTargetType.Mount => Row<G_EquipmentData>(GT_DataTable.Equipment, vRow.a_iTargetTypeOrID)!.a_eType switch
-            {
-                >= GT_EquipmentType.Weapon and <= GT_EquipmentType.Neckless and var eKind => GT_SpawnTabType.Weapon + (eKind - GT_EquipmentType.Weapon),
-                _ => GT_SpawnTabType.None,
-            },
-            GT_ProbTargetType.Skill => GT_SpawnTabType.Skill,
-            GT_ProbTargetType.SupportUnit => GT_SpawnTabType.SupportUnit,
-            _ => GT_SpawnTabType.None,
-        };
-        if (eTab != GT_SpawnTabType.None && GetIsSpawnTargetBestGrade(vRow.a_eTargetType, vLook.Grade, vLook.Rarity))
+        if (TabOf(vRow) is not GT_SpawnTabType.None and var eTab && GetIsSpawnTargetBestGrade(vRow.a_eTargetType, vLook.Grade, vLook.Rarity))
             G_GameMGR.a_vGameSceneCtrl?.m_vSubMenuSystemUI.SendSummonResultChat(eTab, vRow.a_iTargetTypeOrID);
     }
+
+    /// <summary>Where one summons such a thing.</summary>
+    static GT_SpawnTabType TabOf(G_ProbabilityData vRow) => vRow.a_eTargetType switch
+    {
+        GT_ProbTargetType.Mount when Row<G_EquipmentData>(GT_DataTable.Equipment, vRow.a_iTargetTypeOrID) is
+            { a_eType: >= GT_EquipmentType.Weapon and <= GT_EquipmentType.Neckless and var eKind } => GT_SpawnTabType.Weapon + (eKind - GT_EquipmentType.Weapon),
+        GT_ProbTargetType.Skill => GT_SpawnTabType.Skill,
+        GT_ProbTargetType.SupportUnit => GT_SpawnTabType.SupportUnit,
+        _ => GT_SpawnTabType.None,
+    };
 
     public static void GetUISpawnRewardRarity(ref G_ProbabilityData? vRow, ref GT_Rarity eRarity)
     {

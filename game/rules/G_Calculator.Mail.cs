@@ -1,63 +1,60 @@
 using System.Text.Json.Nodes;
 using static Lanternfall.G_Constant;
 using static Lanternfall.G_ServerText;
+using static Lanternfall.GT_GlobalResultCode;
 
 namespace Lanternfall;
 
 // What letters and coupons bring: one small object from the server for each reward.
 public static partial class G_Calculator
 {
-    const int m_iDone = 0, m_iRunesFull = 1, m_iNoRow = 2, m_iIncomplete = 3, m_iNoMail = 4;
-
-    /// <summary>0 applied, 1 rune bag full, 2 a table row is missing, 3 incomplete data.</summary>
-    public static int ApplyReceiveMail(ref JsonNode? vJsonData, ref List<G_UIRewardInfoClass>? vRetData) => Apply(vJsonData, ref vRetData, bMail: true);
+    /// <returns>A <see cref="GT_GlobalResultCode"/>: 0 applied, 1 rune bag full, 2 a table row is missing, 3 incomplete data.</returns>
+    public static int ApplyReceiveMail(ref JsonNode? vJsonData, ref List<G_UIRewardInfoClass>? vRetData) => (int)Apply(vJsonData, ref vRetData, bMail: true);
 
     /// <inheritdoc cref="ApplyReceiveMail"/>
-    public static int ApplyCoupon(ref JsonNode? vJsonData, ref List<G_UIRewardInfoClass>? vRetData) => Apply(vJsonData, ref vRetData, bMail: false);
+    public static int ApplyCoupon(ref JsonNode? vJsonData, ref List<G_UIRewardInfoClass>? vRetData) => (int)Apply(vJsonData, ref vRetData, bMail: false);
 
-    static int Apply(JsonNode? vData, ref List<G_UIRewardInfoClass>? vRetData, bool bMail)
+    static GT_GlobalResultCode Apply(JsonNode? vData, ref List<G_UIRewardInfoClass>? vRetData, bool bMail)
     {
         if (!TryInt(vData.Text(m_strColumn_CHART_TYPE), out int iChart) || !TryInt(vData.Text(m_strColumn_TYPE), out int iType)
             || !TryInt(vData.Text(m_strColumn_VALUE), out int iValue) || !TryInt(vData.Text(m_strColumn_Amount), out int iAmount))
-            return m_iIncomplete;
+            return ERROR_PARAM_DATA_IS_NULL;
         vRetData ??= [];
-        int iCode = (GT_MailChartType)iChart switch
+        var eCode = (GT_MailChartType)iChart switch
         {
-            GT_MailChartType.Currency => Currency((GT_CurrencyType)iType) is null ? m_iNoRow : Give(GT_RewardType.Currency, GT_EquipmentType.None, iType, iAmount, ref vRetData),
-            GT_MailChartType.Item => ApplyItem((GT_EquipmentType)iType, iValue, iAmount, ref vRetData),
-            GT_MailChartType.Skill => Give(GT_RewardType.Skill, GT_EquipmentType.None, iType, iAmount, ref vRetData),
-            GT_MailChartType.CS => ApplyProduct(iValue, ref vRetData, bMail),
-            _ => m_iDone,
+            GT_MailChartType.Currency when Currency((GT_CurrencyType)iType) is null => ERROR_BASE_IS_NULL,
+            GT_MailChartType.Currency => Player.GiveStacked(GT_RewardType.Currency, GT_EquipmentType.None, iType, iAmount, vRetData),
+            GT_MailChartType.Item => ApplyItem((GT_EquipmentType)iType, iValue, iAmount, vRetData),
+            GT_MailChartType.Skill => Player.GiveStacked(GT_RewardType.Skill, GT_EquipmentType.None, iType, iAmount, vRetData),
+            GT_MailChartType.CS => ApplyProduct(iValue, vRetData, bMail),
+            _ => SUCCESS,
         };
-        if (iCode == m_iDone)
+        if (eCode == SUCCESS)
             G_ServerLogger.InsertBalances("Contents", bMail ? "Mail Receive" : "Coupon Receive");
-        return iCode;
+        return eCode;
     }
 
-    static int Give(GT_RewardType eType, GT_EquipmentType eKind, int iValue, int iAmount, ref List<G_UIRewardInfoClass>? vRetData) =>
-        (int)Player.GiveStacked(eType, eKind, iValue, iAmount, vRetData);
-
-    static int ApplyItem(GT_EquipmentType eKind, int iID, int iAmount, ref List<G_UIRewardInfoClass>? vRetData)
+    static GT_GlobalResultCode ApplyItem(GT_EquipmentType eKind, int iID, int iAmount, List<G_UIRewardInfoClass> vRetData)
     {
         var vOwned = Player.a_vUserEquipmentData;
         if (eKind == GT_EquipmentType.Wing && !vOwned.m_dicWings.ContainsKey(iID) && Wing(iID) is null)
-            return m_iNoRow;
+            return ERROR_BASE_IS_NULL;
         // A placeholder of a costume that was only looked at doesn't count as owned.
         bool bCostume = eKind == GT_EquipmentType.Costume && (!vOwned.m_dicCostumes.TryGetValue(iID, out var vCostume) || vCostume.m_iCount == 0);
         if (bCostume)
             vOwned.m_dicCostumes.Remove(iID);
-        int iCode = Give(GT_RewardType.Item, eKind, iID, iAmount, ref vRetData);
-        if (bCostume && iCode == m_iDone)
+        var eCode = Player.GiveStacked(GT_RewardType.Item, eKind, iID, iAmount, vRetData);
+        if (bCostume && eCode == SUCCESS)
             vOwned.m_dicCostumes[iID].m_iCount = iAmount;
-        return iCode;
+        return eCode;
     }
 
     /// <summary>A shop product as a present.</summary>
-    static int ApplyProduct(int iProductID, ref List<G_UIRewardInfoClass>? vRetData, bool bMail)
+    static GT_GlobalResultCode ApplyProduct(int iProductID, List<G_UIRewardInfoClass> vRetData, bool bMail)
     {
         if (Row<G_ProductData>(GT_DataTable.Product, iProductID) is not { } vProduct)
-            return m_iNoRow;
-        int iCode = m_iDone;
+            return ERROR_BASE_IS_NULL;
+        var eCode = SUCCESS;
         if (vProduct.a_eType == GT_ProductType.Pass)
         {
             if (BuyCount(iProductID) == 0)
@@ -65,21 +62,21 @@ public static partial class G_Calculator
         }
         else if (FindRewards(vProduct.a_iRewardID) is { Count: > 0 } vRewards)
         {
-            iCode = ApplyRewards(vProduct, vRewards, ref vRetData, bMail);
+            eCode = ApplyRewards(vProduct, vRewards, vRetData, bMail);
         }
         if (vProduct.a_iMileageCount >= 1)
             Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Mileage, vProduct.a_iMileageCount, GT_UIContentsType.All, null, true);
-        return iCode;
+        return eCode;
     }
 
-    static int ApplyRewards(G_ProductData vProduct, List<G_RewardData>? vRewards, ref List<G_UIRewardInfoClass>? vRetData, bool bMail)
+    static GT_GlobalResultCode ApplyRewards(G_ProductData vProduct, List<G_RewardData>? vRewards, List<G_UIRewardInfoClass>? vRetData, bool bMail)
     {
         var eCode = Player.OnGiveReward_ResultStack(ref vRewards, ref vRetData);
         var vScene = G_GameMGR.a_vGameSceneCtrl;
-        if (eCode != GT_GlobalResultCode.SUCCESS)
+        if (eCode != SUCCESS)
         {
             vScene?.OnShowGlobalResultMessage(eCode);
-            return (int)eCode;
+            return eCode;
         }
         CountPurchase(vProduct);
         if (!bMail)
@@ -92,7 +89,7 @@ public static partial class G_Calculator
             Player.SaveUserLocalData();
             vScene?.UpdateADBuffUI_RemoveAd();
         }
-        return m_iDone;
+        return SUCCESS;
     }
 
     static void CountPurchase(G_ProductData vProduct)
@@ -112,7 +109,7 @@ public static partial class G_Calculator
     {
         G_UserMailData? vMail = null;
         Player.a_vUserMailBoxData.GetMailData(strMailKey, ref vMail);
-        return vMail is null ? m_iNoMail : Fits(vMail, Player.a_vUserEquipmentData.FreeRunes) ? m_iDone : m_iRunesFull;
+        return (int)(vMail is null ? ERROR_MAIL_DATA_IS_NULL : Fits(vMail, Player.a_vUserEquipmentData.FreeRunes) ? SUCCESS : ERROR_CANT_REWARD_FULL_EXTRAGEAR_INVEN);
     }
 
     /// <summary>The ids of the mails that receiving all at once must leave, joined by ",".</summary>

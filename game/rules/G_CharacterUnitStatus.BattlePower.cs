@@ -4,14 +4,7 @@ namespace Lanternfall;
 
 public partial class G_CharacterUnitStatus
 {
-    static readonly GT_BaseStatType[] m_arrayCounted =
-    [
-        Base_Attack, Base_HP, Base_Defense, Base_Recovery, Base_Decrease_HitDamage, Base_AttackSpeed, Base_MoveSpeed, Base_Increase_SkillDamage,
-        Base_CriticalRate, Base_CriticalDamage, Base_SuperCriticalRate, Base_SuperCriticalDamage, Base_HyperCriticalRate, Base_HyperCriticalDamage,
-        Base_Increase_Attack_BaseDamage, Base_Increase_Attack_BaseMonsterDamage, Base_Increase_Attack_BossMonsterDamage,
-        Base_Decrease_Hit_BaseMonsterDamage, Base_Decrease_Hit_BossMonsterDamage, Base_Increase_BaseDamage_InArena, Base_Increase_SkillDamage_InArena,
-        Base_Increase_CriticalDamage_InArena, Base_Increase_SuperCriticalDamage_InArena, Base_Increase_HyperCriticalDamage_InArena,
-    ];
+    static readonly GT_BaseStatType[] m_arrayStats = Enum.GetValues<GT_BaseStatType>();
 
     BigInteger m_iPrevBattlePower, m_iBattlePower;
 
@@ -25,7 +18,7 @@ public partial class G_CharacterUnitStatus
         m_iPrevBattlePower = m_iBattlePower;
         UpdateBattlePowerVariables();
         m_iBattlePower = 0;
-        foreach (var eType in m_arrayCounted)
+        foreach (var eType in m_arrayStats)
             m_iBattlePower += GetPowerScore(eType);
     }
 
@@ -33,17 +26,17 @@ public partial class G_CharacterUnitStatus
     public BigInteger GetPowerScore(GT_BaseStatType eType)
     {
         G_StatData? vRow = null;
-        G_Calculator.GetStatBaseData(eType, ref vRow);
+        double dValue = GetPowerValue(eType);
+        if (dValue != 0)
+            G_Calculator.GetStatBaseData(eType, ref vRow);
         if (vRow is null || vRow.a_fPowerBasisValue == 0 || vRow.a_fPowerScore == 0)
             return 0;
-        return eType switch
-        {
-            Base_AttackSpeed => Numbers.ToBig(vRow.a_fPowerScore * (m_fAttackSpeed_BP / vRow.a_fPowerBasisValue)),
-            Base_MoveSpeed => Numbers.ToBig(vRow.a_fPowerScore * (m_fMoveSpeed_BP / vRow.a_fPowerBasisValue)),
-            _ => Numbers.ToBig(GetPowerValue(eType) / vRow.a_fPowerBasisValue * vRow.a_fPowerScore),
-        };
+        return eType is Base_AttackSpeed or Base_MoveSpeed
+            ? Numbers.ToBig(vRow.a_fPowerScore * ((float)dValue / vRow.a_fPowerBasisValue))
+            : Numbers.ToBig(dValue / vRow.a_fPowerBasisValue * vRow.a_fPowerScore);
     }
 
+    /// <summary>Stats that aren't named here don't count.</summary>
     double GetPowerValue(GT_BaseStatType eType) => eType switch
     {
         Base_Attack => m_dAttack_BP,
@@ -51,6 +44,8 @@ public partial class G_CharacterUnitStatus
         Base_Defense => m_dDefense_BP,
         Base_Recovery => m_dRecovery,
         Base_Decrease_HitDamage => m_dDecrease_HitDamage,
+        Base_AttackSpeed => m_fAttackSpeed_BP,
+        Base_MoveSpeed => m_fMoveSpeed_BP,
         Base_Increase_SkillDamage => m_dIncrease_SkillDamage_BP,
         Base_CriticalRate => m_dCriticalRate,
         Base_CriticalDamage => m_dCriticalDamage_BP,
