@@ -30,6 +30,8 @@ public class G_UILoadingSceneCtrl : G_UISceneBase
             CreateMessageBox(true, "Data Error", strFailure, Host.Current.Quit, null);
             yield break;
         }
+        // Once more, now that the rules can say what a record begins with that has no copy yet, such as the first skill.
+        vUser.Init();
         if (vUser.a_vUserBaseData.a_strNickname.Length == 0)
             CreateGuest(vUser);
         Scenes.Load(G_Constant.m_strGameSceneName);

@@ -28,6 +28,17 @@ public class GameSceneTests : PlayedGame
         static int Shown() => SceneObject.FindComponent<ScreenRoot>()!.Object.GetComponentsBelow<G_UIDamageCtrl>().Count(v => v.Object.Position.X < 1000);
     }
 
+    [Fact]
+    public void Who_comes_back_before_the_first_summon_still_has_the_first_skill()
+    {
+        string strSkills = Player.a_vUserSkillOwnedData.GetSendServerData();
+        Assert.NotEqual("", strSkills);
+        G_GlobalDataMGR.a_instance.ClearAllData();
+        Scenes.Load(G_Constant.m_strLoadingSceneName);
+        Host.Run(5);
+        Assert.Equal(strSkills, Player.a_vUserSkillOwnedData.GetSendServerData());
+    }
+
     [Theory]
     [InlineData(599, 0)]
     [InlineData(601, 1)]
