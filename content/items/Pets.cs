@@ -23,6 +23,12 @@ static class Pets
         new("unicorn_gold", Grade.SR, Stat.Base_Increase_Attack, Stat.Base_Increase_Attack_BaseDamage, new("진짜 유니콘", "Actual Unicorn", "本物のユニコーン", "真的獨角獸", "真的独角兽", "Unikorn Beneran")),
     ];
 
+    public static readonly (Coin Coin, Grade Grade)[] Vouchers =
+    [
+        (Coin.SummonCoupon_Pet_Grade_C, Grade.C), (Coin.SummonCoupon_Pet_Grade_B, Grade.B), (Coin.SummonCoupon_Pet_Grade_A, Grade.A),
+        (Coin.SummonCoupon_Pet_Grade_S, Grade.S), (Coin.SummonCoupon_Pet_Grade_R, Grade.R),
+    ];
+
     public static IEnumerable<(int Id, Grade Grade)> All => all.Select((pet, index) => (FirstId + index, pet.Grade));
 
     public static int Id(string figure) => FirstId + Array.FindIndex(all, pet => pet.Figure == figure);
@@ -43,11 +49,7 @@ static class Pets
                 OVERLEVEL_GROUP_ID = OverLevels.Pet(family), TEARDOWN_GET_CURRENCY_TYPE = Coin.Circuit_OverLevel, TEARDOWN_GET_VALUE = 1 + family,
             });
         }
-        foreach (var (coin, grade) in new[]
-        {
-            (Coin.SummonCoupon_Pet_Grade_C, Grade.C), (Coin.SummonCoupon_Pet_Grade_B, Grade.B), (Coin.SummonCoupon_Pet_Grade_A, Grade.A),
-            (Coin.SummonCoupon_Pet_Grade_S, Grade.S), (Coin.SummonCoupon_Pet_Grade_R, Grade.R),
-        })
+        foreach (var (coin, grade) in Vouchers)
             Draws.Write(tables, Draws.Coupon(coin), [.. All.Where(pet => pet.Grade == grade).Select(pet => (1.0, Draws.Of(Prize.SupportUnit, pet.Id, grade)))]);
     }
 }

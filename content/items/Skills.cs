@@ -129,6 +129,12 @@ static class Skills
             new("{time}초 동안 하이퍼 치명타 피해 {value}% 증가. 5분만 더는 없다.", "Hyper critical damage +{value}% for {time}s. No, not five more minutes.", "{time}秒間、極会心ダメージ+{value}%。あと五分、はなし。", "{time}秒內極限暴擊傷害+{value}%。不准再睡五分鐘。", "{time}秒内极限暴击伤害+{value}%。不许再睡五分钟。", "Damage hiper kritis +{value}% selama {time} dtk. Tidak ada lima menit lagi.")),
     ];
 
+    public static readonly (Coin Coin, Grade Grade)[] Vouchers =
+    [
+        (Coin.SummonCoupon_Skill_Grade_A, Grade.A), (Coin.SummonCoupon_Skill_Grade_S, Grade.S),
+        (Coin.SummonCoupon_Skill_Grade_R, Grade.R), (Coin.SummonCoupon_Skill_Grade_HR, Grade.HR),
+    ];
+
     public static IEnumerable<(int Id, Grade Grade)> All => all.Select((skill, index) => (FirstId + index, skill.Grade));
 
     public static int Id(string key) => FirstId + Array.FindIndex(all, skill => skill.Key == key);
@@ -166,11 +172,7 @@ static class Skills
     {
         for (var i = 0; i < all.Length; i++)
             Write(tables, FirstId + i, all[i]);
-        foreach (var (coin, grade) in new[]
-        {
-            (Coin.SummonCoupon_Skill_Grade_A, Grade.A), (Coin.SummonCoupon_Skill_Grade_S, Grade.S),
-            (Coin.SummonCoupon_Skill_Grade_R, Grade.R), (Coin.SummonCoupon_Skill_Grade_HR, Grade.HR),
-        })
+        foreach (var (coin, grade) in Vouchers)
             Draws.Write(tables, Draws.Coupon(coin), [.. All.Where(skill => skill.Grade == grade).Select(skill => (1.0, Draws.Of(Prize.Skill, skill.Id, grade)))]);
     }
 

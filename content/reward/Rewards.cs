@@ -5,7 +5,6 @@ readonly record struct Gift(GT_RewardType Type, Item Kind, int Id, BigInteger Co
 {
     public static Gift Of(Coin coin, BigInteger count) => new(GT_RewardType.Currency, Item.None, (int)coin, count);
     public static Gift Of(Item kind, int id, int count = 1) => new(GT_RewardType.Item, kind, id, count);
-    public static Gift Skill(int id, int count = 1) => new(GT_RewardType.Skill, Item.None, id, count);
 }
 
 /// <summary>Bundles of gifts, numbered as they are asked for.</summary>

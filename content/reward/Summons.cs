@@ -20,8 +20,8 @@ static class Summons
                 var (grade, rarity) = Equipment.At(Curve.GearSummonRange(level).First + Curve.GearSummonGift);
                 Add(tables, gearTabs[tab], level, Rewards.Add(tables, Gift.Of(kind, Equipment.Id(kind, grade, rarity))), (int)grade, rarity);
             }
-        Companions(tables, GT_SpawnTabType.Skill, Prize.Skill, Skills.All, (id, count) => Gift.Skill(id, count));
-        Companions(tables, GT_SpawnTabType.SupportUnit, Prize.SupportUnit, Pets.All, (id, count) => Gift.Of(Item.SupportUnit, id, count));
+        Companions(tables, GT_SpawnTabType.Skill, Prize.Skill, Skills.All, Skills.Vouchers);
+        Companions(tables, GT_SpawnTabType.SupportUnit, Prize.SupportUnit, Pets.All, Pets.Vouchers);
         foreach (var tab in new[] { GT_SpawnTabType.Artifact_Normal, GT_SpawnTabType.Artifact_Advanced, GT_SpawnTabType.Artifact_Exchange })
             tables.Add(new SummonRow { TAB_TYPE = tab, LEVEL = 1, EXP = 1, REWARD_ID = Rewards.Draw(tables, Group(tab, 1)) });
     }
@@ -36,8 +36,8 @@ static class Summons
         }
     }
 
-    /// <summary>Skills and pets: all of a grade are equally likely. The level's reward is some copies of the best grade that it knows.</summary>
-    static void Companions(Tables tables, GT_SpawnTabType tab, Prize prize, IEnumerable<(int Id, Grade Grade)> all, Func<int, int, Gift> gift)
+    /// <summary>Skills and pets: all of a grade are equally likely. The level's reward is vouchers for the best grade that it knows.</summary>
+    static void Companions(Tables tables, GT_SpawnTabType tab, Prize prize, IEnumerable<(int Id, Grade Grade)> all, (Coin Coin, Grade Grade)[] vouchers)
     {
         var byGrade = all.GroupBy(one => one.Grade).OrderBy(grade => grade.Key).ToArray();
         for (var level = 1; level <= Curve.CompanionSummonLevels; level++)
@@ -45,8 +45,9 @@ static class Summons
             var open = byGrade.Take(Curve.CompanionGrades(level)).ToArray();
             Draws.Write(tables, Group(tab, level), [.. open.SelectMany((grade, index) =>
                 grade.Select(one => (Curve.CompanionShare(index, level) / grade.Count(), Draws.Of(prize, one.Id, grade.Key))))]);
-            const int copies = 2;
-            Add(tables, tab, level, Rewards.Add(tables, gift(open[^1].First().Id, copies)), copies, (Rarity)open[^1].Key);
+            const int count = 2;
+            var (coin, best) = vouchers.LastOrDefault(voucher => voucher.Grade <= open[^1].Key, vouchers[0]);
+            Add(tables, tab, level, Rewards.Add(tables, Gift.Of(coin, count)), count, (Rarity)best);
         }
     }
 

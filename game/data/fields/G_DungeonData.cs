@@ -14,7 +14,7 @@ public sealed class G_DungeonData(TableRow vRow) : G_GlobalDataClass(vRow)
 
     public override void AddData(G_GlobalDataTable vTable)
     {
-        if (!m_dicFieldDungeonGroup.TryGetValue(a_eType, out var vDungeons) || !vDungeons.Contains(a_iID))
+        if (m_dicFieldDungeonGroup.GetValueOrDefault(a_eType)?.Contains(a_iID) != true)
             m_dicFieldDungeonGroup.Append(a_eType, a_iID);
         m_dicFieldDungeonSubTypeGroup.TryAdd(a_eSubType, this);
         base.AddData(vTable);

@@ -10,8 +10,7 @@ public sealed partial class G_StageData
     {
         if (!m_dicFieldWorldGroup.TryGetValue(a_eSubType, out var dicWorlds))
             m_dicFieldWorldGroup[a_eSubType] = dicWorlds = [];
-        // A repeated row lies in the table already, so only those need a search.
-        if (vTable.GetData<G_StageData>(a_iID) is null || !dicWorlds.TryGetValue(a_iGroup, out var vStages) || !vStages.Contains(a_iID))
+        if (StagesOf(a_eSubType, a_iGroup)?.Contains(a_iID) != true)
             dicWorlds.Append(a_iGroup, a_iID);
         if (a_eType == GT_FieldType.Wing_Trial)
             m_dicFieldWingTrialGroup.TryAdd(a_iStageNumber, a_iID);

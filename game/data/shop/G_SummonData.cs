@@ -7,7 +7,8 @@ public sealed class G_SummonData(TableRow vRow) : G_GlobalDataClass(vRow)
     public int a_iLevel { get; } = vRow.GetINT("LEVEL");
     public int a_iExp { get; } = vRow.GetINT("EXP"); // summons that the level takes
     public int a_iLvUpRewardID { get; } = vRow.GetINT("LV_UP_REWARD_ID");
-    public int a_iLvUpRewardValue { get; } = vRow.GetINT("LV_UP_REWARD_VALUE"); // the grade that the reward is shown with
+    // How the reward is shown: gear by grade and rarity, vouchers for skills and pets by number and grade.
+    public int a_iLvUpRewardValue { get; } = vRow.GetINT("LV_UP_REWARD_VALUE");
     public GT_Rarity a_eLvUpRewardRarity { get; } = (GT_Rarity)vRow.GetINT("LV_UP_REWARD_RARITY");
     public int a_iRewardID { get; } = vRow.GetINT("REWARD_ID"); // the reward whose group each summon draws from
 

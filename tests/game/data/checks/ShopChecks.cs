@@ -58,7 +58,18 @@ sealed class SummonChecks : TableCheck
                 foreach (var vLevel in vTab)
                     Expect(vLevel.a_iExp > 0, vLevel, "EXP", "must be above 0");
         }
+        var vBundles = Rows<G_RewardData>().ToLookup(vReward => vReward.a_iRewardID);
         foreach (var vLevel in Rows<G_SummonData>().Where(vLevel => vLevel.a_iLvUpRewardID != 0))
-            RefersToGroup(vLevel, "LV_UP_REWARD_ID", vLevel.a_iLvUpRewardID, (G_RewardData vReward) => vReward.a_iRewardID);
+            Expect(vBundles[vLevel.a_iLvUpRewardID].Count() == 1 && IsAsShown(vLevel, vBundles[vLevel.a_iLvUpRewardID].Single()), vLevel, "LV_UP_REWARD_ID", "gives something else than the list of levels says");
+    }
+
+    /// <summary>Gear is announced by grade and rarity, a voucher for skills or pets by its number and the grade that it draws.</summary>
+    bool IsAsShown(G_SummonData vLevel, G_RewardData vReward)
+    {
+        if (vLevel.a_eTabType < GT_SpawnTabType.Skill)
+            return Find<G_EquipmentData>(vReward.a_iValue) is { } vItem && (vItem.a_eGrade, vItem.a_eRarity) == ((GT_Grade)vLevel.a_iLvUpRewardValue, vLevel.a_eLvUpRewardRarity);
+        int iGroup = Find<G_CurrencyData>(vReward.a_iValue)?.a_iProbGroupID ?? 0;
+        return vReward.a_iCount == vLevel.a_iLvUpRewardValue &&
+            Rows<G_ProbabilityData>().Where(vDraw => vDraw.a_iProbGroupID == iGroup).Select(vDraw => vDraw.a_eItemGrade).Distinct().SequenceEqual([(GT_Grade)vLevel.a_eLvUpRewardRarity]);
     }
 }
