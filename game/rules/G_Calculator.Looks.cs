@@ -3,9 +3,9 @@ namespace Lanternfall;
 // What an item of any kind is called and how it is pictured.
 public static partial class G_Calculator
 {
-    internal readonly record struct Look(GT_Grade Grade, string NameKey, string SpriteKey, GT_Rarity Rarity = GT_Rarity.None);
+    readonly record struct Look(GT_Grade Grade, string NameKey, string SpriteKey, GT_Rarity Rarity = GT_Rarity.None);
 
-    internal static Look? FindLook(GT_ProbTargetType eType, int iID)
+    static Look? FindLook(GT_ProbTargetType eType, int iID)
     {
         if (eType == GT_ProbTargetType.Skill)
             return Row<G_SkillData>(GT_DataTable.Skill, iID) is { } vSkill ? new Look(vSkill.a_eGrade, vSkill.a_strNameKey, vSkill.a_strIconSpriteKey) : null;
@@ -24,7 +24,7 @@ public static partial class G_Calculator
         _ => null,
     };
 
-    internal static GT_ProbTargetType TargetOf(GT_EquipmentType eKind) => eKind switch
+    static GT_ProbTargetType TargetOf(GT_EquipmentType eKind) => eKind switch
     {
         >= GT_EquipmentType.Weapon and <= GT_EquipmentType.Neckless => GT_ProbTargetType.Mount,
         GT_EquipmentType.Extra => GT_ProbTargetType.Extragear,

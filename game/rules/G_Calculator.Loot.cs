@@ -6,10 +6,10 @@ public static partial class G_Calculator
     static float GainOf(GT_BaseStatType eType) => G_GameFieldMGR.a_vCharStatus?.GetRefStatValue(eType) ?? 0;
 
     /// <summary>Only whole multiples of the chance count: a bonus of 0.5 changes nothing, 1.0 doubles it.</summary>
-    internal static bool Drops(G_LootData vRow) => Chance.Range(0, 1_000_000) < (long)vRow.a_iDropProb * Numbers.ToInt(1 + GainOf(vRow.a_eRefStatType));
+    static bool Drops(G_LootData vRow) => Chance.Range(0, 1_000_000) < (long)vRow.a_iDropProb * Numbers.ToInt(1 + GainOf(vRow.a_eRefStatType));
 
     /// <summary>An amount with a gain bonus, in whole points.</summary>
-    internal static BigInteger WithGain(BigInteger iAmount, GT_BaseStatType eType) => Numbers.ToBig((double)iAmount * Numbers.Factor(GainOf(eType)));
+    static BigInteger WithGain(BigInteger iAmount, GT_BaseStatType eType) => Numbers.ToBig((double)iAmount * Numbers.Factor(GainOf(eType)));
 
     /// <summary>The loot of a sweep; what was found several times stands there once.</summary>
     public static void ApplyReward(int iLootGroupID, ref List<G_UILootInfoClass>? vRetData)
