@@ -94,8 +94,8 @@ public partial class G_UserDataMGR
             return;
         }
         // A save before any load would write nothing over the player's record.
-        vSlot = vLoad();
         a_bNullReferenceExceptionOccurred = true;
+        vSlot = vLoad();
     }
 
     void WriteUnsaved()

@@ -28,15 +28,20 @@ public class GameSceneTests : PlayedGame
         static int Shown() => SceneObject.FindComponent<ScreenRoot>()!.Object.GetComponentsBelow<G_UIDamageCtrl>().Count(v => v.Object.Position.X < 1000);
     }
 
-    [Fact]
-    public void Who_comes_back_before_the_first_summon_still_has_the_first_skill()
+    [Theory]
+    [InlineData("NoRecord")]
+    [InlineData("UserBaseData")]
+    public void Who_comes_back_still_has_the_first_skill_and_all_savings(string strUnreadable)
     {
         string strSkills = Player.a_vUserSkillOwnedData.GetSendServerData();
         Assert.NotEqual("", strSkills);
+        Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Mileage, 5, GT_UIContentsType.None, null, true);
+        Host.Store.Flush();
+        Host.Store.Set(strUnreadable, "?");
         G_GlobalDataMGR.a_instance.ClearAllData();
         Scenes.Load(G_Constant.m_strLoadingSceneName);
         Host.Run(5);
-        Assert.Equal(strSkills, Player.a_vUserSkillOwnedData.GetSendServerData());
+        Assert.Equal((strSkills, 5), (Player.a_vUserSkillOwnedData.GetSendServerData(), (int)Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Mileage)));
     }
 
     [Theory]

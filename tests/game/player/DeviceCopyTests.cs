@@ -78,12 +78,18 @@ public class DeviceCopyTests : PlayerTest
         Assert.Equal((false, false, GT_ServerIndex.None), (Host.Store.Has("GameLanguage"), Host.Store.Has("GameServerIndex"), Player.a_eServerIndex));
     }
 
-    [Fact]
-    public void What_waits_for_the_deferred_save_is_written_on_pause()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_waits_for_the_deferred_save_is_written_on_pause_and_at_the_end(bool bEnd)
     {
+        var vStore = Host.Store;
         Player.a_vUserAccountData.AddEXP(7);
-        Host.Pause(true);
-        Restart();
-        Assert.Equal("7", Player.a_vUserAccountData.a_strExp);
+        if (bEnd)
+            Host.Dispose();
+        else
+            Host.Pause(true);
+        vStore.Flush();
+        Assert.Equal("7", G_RecordCopy.Read<G_UserAccountData>(vStore.GetText("UserAccountData")).a_strExp);
     }
 }
