@@ -19,7 +19,7 @@ public partial class SoundTests() : GameTest(TestFolders.Content)
     public void Everything_that_the_game_plays_is_heard()
     {
         var code = Directory.EnumerateFiles(Path.Combine(TestFolders.Root, "game"), "*.cs", SearchOption.AllDirectories).SelectMany(file => Played().Matches(File.ReadAllText(file)));
-        var skills = GameTables.Of(false).Cells("SkillShape", "USE_SOUND_KEY").Select(cell => cell.Value);
+        var skills = new TableFiles(GT_ServerIndex.KR).Rows<G_SkillShapeData>().Select(shape => shape.a_strUseSoundKey);
         string[] names = [.. code.Select(match => match.Groups[1].Value).Concat(skills).Concat(composed).Distinct()];
 
         var sounds = G_SoundManager.a_instance;

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Lanternfall.Tests.Game;
 using Xunit;
 
 namespace Lanternfall.Tests.Content;
@@ -6,7 +7,8 @@ namespace Lanternfall.Tests.Content;
 /// <summary>Texts that the checks of keys and places can't know about.</summary>
 public class TextTests
 {
-    static readonly Dictionary<string, Dictionary<string, string>> texts = GameTables.Of(false).Texts.ToDictionary(row => row["TEXT"]);
+    static readonly Dictionary<string, Dictionary<string, string>> texts = new TableFiles(GT_ServerIndex.KR).Rows<G_LocalizeText>()
+        .ToDictionary(text => text.a_strTextKey, text => TextChecks.Languages(text).ToDictionary(language => language.Column, language => language.Text));
 
     /// <summary>Their keys are put together from numbers.</summary>
     [Theory]

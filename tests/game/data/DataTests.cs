@@ -6,14 +6,12 @@ namespace Lanternfall.Tests.Game;
 
 public class DataTests : EngineTest
 {
-    static readonly string m_strFolder = Path.Combine(TestFolders.Content, "TableDatas");
-
     [Theory]
     [InlineData(GT_ServerIndex.KR)]
     [InlineData(GT_ServerIndex.Global)]
     public void All_data_of_the_game_holds(GT_ServerIndex eRegion)
     {
-        var vFiles = new TableFiles(m_strFolder, eRegion);
+        var vFiles = new TableFiles(eRegion);
         var vFaults = TableCheck.RunAll(vFiles);
         if (vFiles.StandIns.Count > 0)
             Console.WriteLine($"{eRegion}: {vFiles.StandIns.Count} pictures and figures are still stood in for");
@@ -26,8 +24,8 @@ public class DataTests : EngineTest
         string strFolder = Directory.CreateTempSubdirectory("lanternfall-data").FullName;
         try
         {
-            var vBefore = TableCheck.RunAll(new TableFiles(m_strFolder, GT_ServerIndex.KR));
-            foreach (var strFile in Directory.EnumerateFiles(m_strFolder))
+            var vBefore = TableCheck.RunAll(new TableFiles(GT_ServerIndex.KR));
+            foreach (var strFile in Directory.EnumerateFiles(TableFiles.Folder))
                 File.Copy(strFile, Path.Combine(strFolder, Path.GetFileName(strFile)));
             JsonNode Change(string strFile, Action<JsonNode> fnChange)
             {

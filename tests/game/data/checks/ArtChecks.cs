@@ -47,6 +47,15 @@ sealed class ArtChecks : TableCheck
             Sprite(v, "FIELD_NAME", v.a_strFieldName);
             Expect(m_vResources.FindFile($"backdrops/{v.a_strFieldName}-1-sky.svg") is not null, v, "FIELD_NAME", $"there is no backdrop {v.a_strFieldName}");
         }
+        foreach (var v in Rows<G_DungeonData>())
+            Sprite(v, "SUB_TYPE", "LIST_" + Rows<G_StageData>().FirstOrDefault(vStage => vStage.a_eSubType == v.a_eSubType)?.a_strFieldName);
+        foreach (var v in Rows<G_ProductData>())
+        {
+            Sprite(v, "SPRITE_KEY", v.a_strSpriteKey);
+            Template(v, "SPRITE_KEY", "Prefebs/UI/Product/", v.a_strSpriteKey);
+            if (v.a_eType == GT_ProductType.Chance)
+                Sprite(v, "NAME_KEY", v.a_strNameKey + "_items");
+        }
         foreach (var v in Rows<G_SkillData>())
             Sprite(v, "ICON_SPRITE_KEY", v.a_strIconSpriteKey);
         foreach (var v in Rows<G_SkillShapeData>())
@@ -55,9 +64,9 @@ sealed class ArtChecks : TableCheck
 
     void Shape(G_SkillShapeData vShape)
     {
-        Template(vShape, "USE_FX_ID", G_Constant.m_strSkillUseFXPath, vShape.a_strUseFxID);
-        Template(vShape, "HIT_FX_ID", G_Constant.m_strSkillHitFXPath, vShape.a_strHitFxID);
-        Template(vShape, "SHOOT_FX_ID", G_Constant.m_strSkillShootFXPath, vShape.a_strShootFxID);
+        Played(vShape, "USE_FX_ID", G_Constant.m_strSkillUseFXPath, vShape.a_strUseFxID);
+        Played(vShape, "HIT_FX_ID", G_Constant.m_strSkillHitFXPath, vShape.a_strHitFxID);
+        Played(vShape, "SHOOT_FX_ID", G_Constant.m_strSkillShootFXPath, vShape.a_strShootFxID);
         Template(vShape, "RANGE_DETECTOR_ID", G_Constant.m_strRangeDetectorPath, vShape.a_strRangeDetectorID);
         if (Find<G_SkillLevelData>(vShape.a_iID)?.a_iSummonType == 1)
             Template(vShape, "SUMMON_FX_ID", G_Constant.m_strSkillSummonFXPath, vShape.a_strSummonFxID);
@@ -75,10 +84,16 @@ sealed class ArtChecks : TableCheck
     void Figure(G_GlobalDataClass vRow, string strColumn, string strName) =>
         Found(vRow, strColumn, "figure", strName, Rig.Find(strName, m_vResources)?.Name);
 
+    /// <summary>A template around the effect of the same name.</summary>
+    void Played(G_GlobalDataClass vRow, string strColumn, string strFolder, string strName)
+    {
+        Template(vRow, strColumn, strFolder, strName);
+        Expect(strName is "" or "none" || Effect.Find(strName, m_vResources) is not null, vRow, strColumn, $"there is no effect {strName}");
+    }
+
     void Template(G_GlobalDataClass vRow, string strColumn, string strFolder, string strName)
     {
-        // Kinds of templates that nobody has begun to build ask for nothing yet.
-        if (strName is not ("" or "none") && Directory.Exists(Path.Combine(TestFolders.Resources, strFolder)))
+        if (strName is not ("" or "none"))
             Found(vRow, strColumn, strFolder + " template", strName, Path.GetFileNameWithoutExtension(m_vResources.FindFile($"{strFolder}{strName}.xml")));
     }
 

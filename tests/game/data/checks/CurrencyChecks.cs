@@ -9,7 +9,10 @@ sealed class CurrencyChecks : TableCheck
         foreach (var vCurrency in Rows<G_CurrencyData>())
         {
             Expect(vCurrency.a_eWriteType is GT_CurrencyWriteType.Normal or GT_CurrencyWriteType.Alphabet, vCurrency, "WRITE_TYPE", "shows no number");
-            Expect(vCurrency.a_eRefillType == GT_CurrencyRefillType.None || vCurrency.a_iRefillAmount > 0 && vCurrency.a_iRefillMaximum > 0, vCurrency, "REFILL_AMOUNT", "refills nothing");
+            Expect(vCurrency.a_eRefillType == GT_CurrencyRefillType.None || vCurrency.a_iRefillAmount > 0 && vCurrency.a_iRefillAmount == vCurrency.a_iRefillMaximum,
+                vCurrency, "REFILL_AMOUNT", "must be above 0 and REFILL_MAXIMUM: a refill sets the balance and could lower it");
+            if (vCurrency.a_iProbGroupID != 0)
+                RefersToGroup(vCurrency, "PROB_GROUP_ID", vCurrency.a_iProbGroupID, (G_ProbabilityData vDraw) => vDraw.a_iProbGroupID);
         }
         foreach (var vGroup in Rows<G_CurrencyGroupData>().GroupBy(vRow => (vRow.a_eMenuType, vRow.a_eCurrencyType)).Where(vGroup => vGroup.Count() > 1))
             Expect(false, vGroup.Last(), "CURRENCY_TYPE", "is on this bar already");
@@ -62,6 +65,8 @@ sealed class VariableChecks : TableCheck
     protected override void Run()
     {
         Counts(Rows<G_GlobalVariableData>(), "ID", vVariable => vVariable.a_iID);
+        if (Rows<G_GlobalVariableData>().Count() < Enum.GetValues<GT_GlobalVariable>().Length - 1)
+            Files.Faults.Add("GlobalVariable: the last ones are missing, and would read as 0");
         foreach (var vVariable in Rows<G_GlobalVariableData>())
         {
             var eVariable = (GT_GlobalVariable)vVariable.a_iID;

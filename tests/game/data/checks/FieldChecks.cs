@@ -33,13 +33,16 @@ sealed class StageChecks : TableCheck
                 RefersToGroup(vStage, strColumn, iLoot, (G_LootData vLoot) => vLoot.a_iGroup);
         if (vStage.a_eSubType is not (GT_FieldSubType.Dungeon_KingsArsenal or GT_FieldSubType.Dungeon_SagesForest or GT_FieldSubType.Dungeon_FallenAngelsCemetery))
             Expect(Find<G_MonsterData>(vStage.a_iBossID)?.a_eType == GT_MonsterType.Boss, vStage, "BOSS_ID", "is no boss");
+        Expect(vStage.a_fTimeLimit >= 20, vStage, "TIME_LIMIT", "also runs while the boss enters: at least 20");
+        if (vStage.a_eType == GT_FieldType.Stage)
+        {
+            Expect(vStage.a_iBossSummonGaugeMaxValue > 0 && vStage.a_iBossSummonGaugeGetValue > 0, vStage, "BOSS_SUMMON_GAUGE_MAX_VALUE", "the boss can never be called");
+            Expect(vStage.a_iMaxSpawnCount <= G_Constant.m_iMonsterPoolInitialSize, vStage, "MAX_SPAWN_COUNT", "is more than the pool holds ready");
+            Expect(vStage.a_fSpawnDelay > 0.5f, vStage, "SPAWN_DELAY", "must be above 0.5");
+        }
         switch (vStage.a_eSubType)
         {
             case GT_FieldSubType.Stage_Normal:
-                Expect(vStage.a_iBossSummonGaugeMaxValue > 0 && vStage.a_iBossSummonGaugeGetValue > 0, vStage, "BOSS_SUMMON_GAUGE_MAX_VALUE", "the boss can never be called");
-                Expect(vStage.a_fTimeLimit >= 20, vStage, "TIME_LIMIT", "also runs while the boss enters: at least 20");
-                Expect(vStage.a_iMaxSpawnCount <= G_Constant.m_iMonsterPoolInitialSize, vStage, "MAX_SPAWN_COUNT", "is more than the pool holds ready");
-                Expect(vStage.a_fSpawnDelay > 0.5f, vStage, "SPAWN_DELAY", "must be above 0.5");
                 Expect(vStage.a_iPetPointMax > 0 && vStage.a_iMonsterKillGetPetPoint > 0, vStage, "PET_POINT_MAX", "no pet can be ridden");
                 Expect(vStage.a_iDisplayReward != 0 && vStage.a_iNormalReward != 0, vStage, "NORMAL_REWARD", "is missing");
                 RefersToGroup(vStage, "OFFLINE_REWARD", vStage.a_iOfflineReward, (G_OfflineRewardData vReward) => vReward.a_iGroupID);
@@ -49,17 +52,12 @@ sealed class StageChecks : TableCheck
                 Expect(vStage.a_iClearReward != 0, vStage, "CLEAR_REWARD", "is missing");
                 break;
             case GT_FieldSubType.Wing_Trial:
-                Expect(vStage.a_fTimeLimit >= 15, vStage, "TIME_LIMIT", "must be at least 15");
                 Expect(vStage.a_iClearReward != 0, vStage, "CLEAR_REWARD", "is missing");
                 break;
-            case >= GT_FieldSubType.Dungeon_KingsArsenal and <= GT_FieldSubType.Dungeon_FallenAngelsCemetery:
+            case >= GT_FieldSubType.Dungeon_KingsArsenal and <= GT_FieldSubType.Dungeon_FallenAngelsCemetery or GT_FieldSubType.Dungeon_TempleDestiny:
                 Expect(vStage.a_iKillPoint == 1, vStage, "KILL_POINT", "must be 1: a sweep rolls the loot once a point");
                 Expect(vStage.a_iGoalPoint > 0, vStage, "GOAL_POINT", "must be above 0");
                 Expect(vStage.a_iGoalPoint <= vStage.a_iSpawnCount * m_iFewestPlaces, vStage, "GOAL_POINT", "is more than there are monsters");
-                Expect(vStage.a_fTimeLimit > 0, vStage, "TIME_LIMIT", "must be above 0");
-                break;
-            default:
-                Expect(vStage.a_fTimeLimit > 0, vStage, "TIME_LIMIT", "must be above 0");
                 break;
         }
     }
@@ -127,6 +125,7 @@ sealed class MonsterChecks : TableCheck
             Refers<G_MonsterStatusData>(vMonster, "STATUS_ID", vMonster.a_iStatusID);
             Expect(vMonster.a_eType is GT_MonsterType.Normal or GT_MonsterType.Boss, vMonster, "TYPE", "must be 1 or 2");
             Expect(vMonster.a_fHP > 0, vMonster, "HP", "must be above 0");
+            Expect(vMonster.a_eType != GT_MonsterType.Boss || vMonster.a_bIsAggressive, vMonster, "AGGRESSIVE", "a boss must not roam");
             Expect(vMonster.a_fUnitSize > 0 && vMonster.a_fFXSize > 0 && vMonster.a_fAniAccel > 0, vMonster, "UNIT_SIZE", "size, effect size and speed must be above 0");
         }
         foreach (var vStatus in Rows<G_MonsterStatusData>())
@@ -138,8 +137,16 @@ sealed class LootChecks : TableCheck
 {
     protected override void Run()
     {
+        var vDraws = Rows<G_ProbabilityData>().ToLookup(vDraw => vDraw.a_iProbGroupID);
         foreach (var vLoot in Rows<G_LootData>())
         {
+            Expect(vDraws[vLoot.a_iProbGroupID].All(vDraw => vDraw.a_eTargetType switch
+            {
+                GT_ProbTargetType.Currency => vLoot.a_eFieldRewardType == GT_FieldLootType.Currency,
+                GT_ProbTargetType.Exp => vLoot.a_eFieldRewardType == GT_FieldLootType.Exp,
+                GT_ProbTargetType.Mount or GT_ProbTargetType.Extragear or GT_ProbTargetType.Wing => vLoot.a_eFieldRewardType == GT_FieldLootType.Item,
+                _ => false,
+            }), vLoot, "PROB_GROUP_ID", "holds what monsters can't drop, or not as this TYPE");
             Expect(vLoot.a_iDropProb is > 0 and <= G_Constant.m_iMaxProbValue, vLoot, "DROP_PROB", "must lie between 1 and a million");
             RefersToGroup(vLoot, "PROB_GROUP_ID", vLoot.a_iProbGroupID, (G_ProbabilityData vDraw) => vDraw.a_iProbGroupID);
         }

@@ -43,7 +43,7 @@ sealed class EquipmentChecks : TableCheck
             }
         }
         foreach (var vCostume in Rows<G_CostumeData>())
-            MayRefer<G_PotentialData>(vCostume, "POTENTIAL_ID", vCostume.a_iPotentialID);
+            Refers<G_PotentialData>(vCostume, "POTENTIAL_ID", vCostume.a_iPotentialID);
     }
 }
 

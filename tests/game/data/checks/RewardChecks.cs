@@ -119,8 +119,12 @@ sealed class AttendanceChecks : TableCheck
     {
         foreach (var vCalendar in Rows<G_AttendanceData>().GroupBy(vDay => vDay.a_eType))
             Counts(vCalendar, "DAY", vDay => vDay.a_iDay);
+        var vBundles = Rows<G_RewardData>().ToLookup(vReward => vReward.a_iRewardID);
         foreach (var vDay in Rows<G_AttendanceData>())
+        {
             RefersToGroup(vDay, "REWARD_ID", vDay.a_iRewardID, (G_RewardData vReward) => vReward.a_iRewardID);
+            Expect(vDay.a_eType != GT_AttendanceType.Normal || vBundles[vDay.a_iRewardID].FirstOrDefault()?.a_eType == GT_RewardType.Currency, vDay, "REWARD_ID", "must begin with a currency: nothing else has a picture there");
+        }
         // Without either the calendar opens at every start and can't be closed.
         if (!Rows<G_AttendanceData>().Any(vDay => vDay.a_eType == GT_AttendanceType.Normal))
             Files.Faults.Add("Attendance: there are no days of the type Normal");
@@ -157,8 +161,8 @@ sealed class MissionChecks : TableCheck
             MayRefer<G_PassData>(vMission, "LINK_PASS_ID", vMission.a_iLinkPassID);
             if (vMission.a_eCategory != GT_MissionCategory.PassMission)
                 RefersToGroup(vMission, "NORMAL_REWARD_ID", vMission.a_iNormalRewardID, (G_RewardData vReward) => vReward.a_iRewardID);
-            if (vMission.a_eType == GT_MissionType.Clear_FieldStage_First)
-                Refers<G_StageData>(vMission, "CONDITION_VALUE", vMission.a_iConditionValue);
+            MayRefer<G_StageData>(vMission, "CONDITION_VALUE", vMission.a_iConditionValue);
+            Expect(vMission.a_eType != GT_MissionType.Clear_FieldStage_First || vMission.a_iConditionValue != 0, vMission, "CONDITION_VALUE", "must name the stage");
         }
     }
 }

@@ -13,12 +13,17 @@ sealed class TableFiles
     readonly Dictionary<(Type, int), G_GlobalDataClass> m_dicById = [];
     readonly Dictionary<Type, HashSet<int>> m_dicGroups = [];
 
+    /// <summary>The files that the build has written.</summary>
+    public TableFiles(GT_ServerIndex eRegion) : this(Folder, eRegion) { }
+
     public TableFiles(string strFolder, GT_ServerIndex eRegion)
     {
         Region = eRegion;
         foreach (var vFile in G_FileData.Rules(eRegion).Prepend(G_FileData.Texts))
             Read(Path.Combine(strFolder, vFile.a_strFileName + ".json"), vFile);
     }
+
+    public static string Folder { get; } = Path.Combine(TestFolders.Content, "TableDatas");
 
     public GT_ServerIndex Region { get; }
     public List<string> Faults { get; } = [];

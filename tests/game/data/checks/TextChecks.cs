@@ -13,15 +13,16 @@ sealed class TextChecks : TableCheck
             Expect(dicText.TryAdd(vText.a_strTextKey, vText), vText, "TEXT", $"{vText.a_strTextKey} is there twice");
             foreach (var (strColumn, strText) in Languages(vText))
             {
-                Expect(strText != "", vText, strColumn, $"{vText.a_strTextKey} lacks this language");
+                Expect(!string.IsNullOrWhiteSpace(strText), vText, strColumn, $"{vText.a_strTextKey} lacks this language");
                 Expect(Places(strText).SetEquals(Places(vText.a_strEN)), vText, strColumn, $"{vText.a_strTextKey} has other places for values than the English text");
             }
         }
-        foreach (var (vRow, strColumn, strKey) in Keys().Where(vKey => vKey.Key != ""))
-            Expect(dicText.ContainsKey(strKey), vRow, strColumn, $"there is no text {strKey}");
+        // Everything has a name; descriptions of items and what draws say may be left out.
+        foreach (var (vRow, strColumn, strKey) in Keys())
+            Expect(dicText.ContainsKey(strKey) || strKey == "" && (vRow is G_ProbabilityData || strColumn is "DESC_TEXT_ID" or "HELP_TEXT_ID"), vRow, strColumn, $"there is no text {strKey}");
     }
 
-    static (string Column, string Text)[] Languages(G_LocalizeText vText) =>
+    public static (string Column, string Text)[] Languages(G_LocalizeText vText) =>
     [
         ("KR", vText.a_strKR), ("EN", vText.a_strEN), ("JP", vText.a_strJP), ("TW", vText.a_strTW), ("CN", vText.a_strCN), ("IDN", vText.a_strID),
     ];
