@@ -32,6 +32,7 @@ public sealed partial class G_GlobalDataMGR
 
     protected override void Initalize()
     {
+        m_vRuleLoad?.Stop();
         a_bLoadComplete = false;
         m_vTABLEs = [.. Enumerable.Range(0, (int)GT_DataTable.Count).Select(_ => new G_GlobalDataTable())];
         EditorLog("G_GlobalDataMGR Initalize Complete");

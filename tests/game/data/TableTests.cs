@@ -47,6 +47,18 @@ public class TableTests : GameTest
         }
     }
 
+    [Fact]
+    public void A_title_that_begins_anew_never_reports_half_the_rules_as_loaded()
+    {
+        WriteRegion("", "[]");
+        G_UserDataMGR.a_instance.a_eServerIndex = GT_ServerIndex.KR;
+        Tables.LoadClientData();
+        Host.Frame();
+        Tables.Init();
+        Host.Run(5);
+        Assert.False(Tables.a_bLoadComplete);
+    }
+
     [Theory]
     [InlineData(null, "Mission: missing or damaged")]
     [InlineData("""{"Mission": [""", "Mission: missing or damaged")]
