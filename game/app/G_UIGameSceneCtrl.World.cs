@@ -8,13 +8,8 @@ public partial class G_UIGameSceneCtrl
     static readonly int m_iMainMask = Layers.Mask("Default", "TransparentFX", "Ignore Raycast", "Water", "MainObject", "UpperUIObject", "3D");
     static readonly int m_iFieldMask = Layers.Mask("Field");
 
-    /// <summary>Numbers that would cover each other stand on steps: over a crowd this much higher each time, on a boss side by side.</summary>
-    const float m_fDamageStep = 40;
-    const int m_iDamageSteps = 3;
-
     readonly List<SceneObject> m_vDamageLabelList = []; // oldest first
-    double m_dLastDamage;
-    int m_iDamageStep;
+    readonly G_DamageRoom m_vDamageRoom = new();
     G_CameraShake? m_vCameraShake, m_vUICameraShake;
     Routine? m_enumeratorUICameraShake;
 
@@ -26,14 +21,11 @@ public partial class G_UIGameSceneCtrl
         var vPosition = ScreenPosition(vTarget.Object, default);
         // Over the head, but never so high that the numbers of a boss would leave the picture.
         var vHead = new Vector3(0, MathF.Min(vTarget.a_vExtent.Y, m_fHighestDamage), 0);
-        float fHead = (ScreenPosition(vTarget.Object, vHead) - vPosition).Y / m_vUIObjectSpawnPool.WorldScale.Y;
-        bool bWide = vTarget.a_vExtent.X > 1;
-        m_iDamageStep = Time.Now > m_dLastDamage && !bWide ? 0 : (m_iDamageStep + 1) % m_iDamageSteps;
-        m_dLastDamage = Time.Now;
-        if (bWide)
-            vPosition.X += (m_iDamageStep - 1) * m_fDamageStep * 2 / ScreenSpace.UnitsPerWorld;
-        else
-            fHead += m_iDamageStep * m_fDamageStep;
+        float fScale = m_vUIObjectSpawnPool.WorldScale.Y, fHead = (ScreenPosition(vTarget.Object, vHead) - vPosition).Y / fScale;
+        var vPlace = new Vector2((vPosition.X - m_vUIObjectSpawnPool.Position.X) / fScale, fHead);
+        var vAside = m_vDamageRoom.StepAside(vPlace, vPosition.X < 0, vTypes, vDamages);
+        vPosition.X += vAside.X * fScale;
+        fHead += vAside.Y;
         for (int i = 0; i < vDamages.Count; i++)
         {
             if (m_vDamageLabelList.Count > G_Constant.m_iDamageLabelPoolingLimitCount)

@@ -52,7 +52,8 @@ public class G_CharMessageSystemCtrl : G_UIBase
     {
         if (m_bProcessing)
             return;
-        m_vText.Text = "";
+        // Still unseen, it gives the opening bubble its size.
+        (m_vText.Text, m_vText.ShownLetters) = (strText, 0);
         // He talks behind his back: in front of him is the fight.
         bool bRight = G_GameFieldMGR.a_instance.m_vCharUnit is { Alive: true, a_eDirection: GT_Direction.Right };
         m_vBubble.Pivot = new Vector2(bRight ? 0.84f : 0.16f, 0);

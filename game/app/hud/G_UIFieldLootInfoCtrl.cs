@@ -39,7 +39,8 @@ public class G_UIFieldLootInfoCtrl : G_UIBase
         (m_vLoot, m_iAmount) = (vLoot, 0);
         ShowPicture(vLoot);
         var vPlace = Object.LocalPosition;
-        Slide(vPlace with { X = m_fStartX }, vPlace);
+        m_vTweenPosition.Position = (vPlace with { X = m_fStartX }, vPlace);
+        m_vTweenPosition.Restart();
         Add(vLoot);
     }
 
@@ -55,15 +56,6 @@ public class G_UIFieldLootInfoCtrl : G_UIBase
         m_vTweenAlpha.ResetToStart();
         m_vProcess = G_GameMGR.a_instance.StartRoutine(ProcessHide());
         return true;
-    }
-
-    /// <summary>Makes room for a newer line.</summary>
-    public void MoveTo(float fY) => Slide(Object.LocalPosition, new Vector3(0, fY, 0));
-
-    void Slide(Vector3 vFrom, Vector3 vTo)
-    {
-        m_vTweenPosition.Position = (vFrom, vTo);
-        m_vTweenPosition.Restart();
     }
 
     void ShowPicture(G_UILootInfoClass vLoot)

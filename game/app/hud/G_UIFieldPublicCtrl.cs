@@ -5,7 +5,7 @@ public class G_UIFieldPublicCtrl : G_UIBase
 {
     /// <summary>Seconds between two notices.</summary>
     const float m_fDropInfoTime = 0.1f;
-    const int m_iMaxDropInfo = 4;
+    const int m_iDropInfoRows = 4;
     const float m_fRowHeight = 65;
 
     readonly List<G_UIFieldLootInfoCtrl> m_vDropInfoList = []; // oldest first
@@ -23,7 +23,7 @@ public class G_UIFieldPublicCtrl : G_UIBase
 
     public void InitCtrl()
     {
-        G_GameMGR.a_instance.RegisterPool(GT_PoolType.UIDropInfo, m_iMaxDropInfo, m_vDropInfoParent);
+        G_GameMGR.a_instance.RegisterPool(GT_PoolType.UIDropInfo, m_iDropInfoRows, m_vDropInfoParent);
     }
 
     public void ResetCtrl()
@@ -71,7 +71,7 @@ public class G_UIFieldPublicCtrl : G_UIBase
             vMonster.PlayFieldDropItemVFX();
     }
 
-    /// <summary>The newest line stands at the bottom and lifts the others. One that is still there counts on instead of coming again.</summary>
+    /// <summary>A line takes the lowest free row and stays there. One that is still there counts on instead of coming again.</summary>
     void ShowDropInfo(G_UILootInfoClass vLoot)
     {
         if (a_bBatterySave || !a_bFieldSeen)
@@ -79,22 +79,17 @@ public class G_UIFieldPublicCtrl : G_UIBase
         foreach (var vShown in m_vDropInfoList)
             if (vShown.Add(vLoot))
                 return;
-        if (m_vDropInfoList.Count >= m_iMaxDropInfo)
+        if (m_vDropInfoList.Count == m_iDropInfoRows)
             ReturnNotice(m_vDropInfoList[0]);
         var vNotice = G_GameMGR.a_instance.GetPoolingObject(GT_PoolType.UIDropInfo, m_vDropInfoParent);
         if (vNotice == null || vNotice.GetComponent<G_UIFieldLootInfoCtrl>() is not { } vInfo)
             return;
-        PlaceRows(1);
+        int iRow = 0;
+        while (m_vDropInfoList.Exists(v => v.Object.LocalPosition.Y == iRow * m_fRowHeight))
+            iRow++;
         m_vDropInfoList.Add(vInfo);
-        vNotice.LocalPosition = Vector3.Zero;
+        vNotice.LocalPosition = new Vector3(0, iRow * m_fRowHeight, 0);
         vInfo.ResetCtrl(vLoot, () => ReturnNotice(vInfo));
-    }
-
-    /// <param name="iFirst">The lowest row.</param>
-    void PlaceRows(int iFirst)
-    {
-        for (int i = 0; i < m_vDropInfoList.Count; i++)
-            m_vDropInfoList[i].MoveTo((m_vDropInfoList.Count - 1 - i + iFirst) * m_fRowHeight);
     }
 
     /// <summary>Once a showing, whoever comes first: its end, a newer notice or a new field.</summary>
@@ -104,7 +99,6 @@ public class G_UIFieldPublicCtrl : G_UIBase
             return;
         vNotice.Initialize();
         G_GameMGR.a_instance.ReturnPoolingObject(GT_PoolType.UIDropInfo, vNotice.Object);
-        PlaceRows(0);
     }
 
     public void OnShowStageBegin(string strText)

@@ -28,6 +28,21 @@ public class GameSceneTests : PlayedGame
         static int Shown() => SceneObject.FindComponent<ScreenRoot>()!.Object.GetComponentsBelow<G_UIDamageCtrl>().Count(v => v.Object.Position.X < 1000);
     }
 
+    [Fact]
+    public void Numbers_over_a_crowd_cover_none_of_the_others()
+    {
+        Assert.True(Host.RunUntil(() => Field.m_vEnemyList.Count > 0, 10));
+        var vTarget = Field.m_vEnemyList[0];
+        for (int i = 0; i < 6; i++)
+            Scene.ShowDamage([GT_AttackDamageType.Normal], [12345], vTarget);
+        Host.Frame();
+        var vLabels = SceneObject.FindComponent<ScreenRoot>()!.Object.GetComponentsBelow<Label>().Where(v => v.Text == "12.34A").ToArray();
+        Assert.Equal(6, vLabels.Length);
+        foreach (var (iLabel, vLabel) in vLabels.Index())
+            foreach (var vOther in vLabels[..iLabel])
+                Assert.True(MathF.Abs(vLabel.Object.Position.X - vOther.Object.Position.X) > 0.2f || MathF.Abs(vLabel.Object.Position.Y - vOther.Object.Position.Y) > 0.07f);
+    }
+
     [Theory]
     [InlineData("NoRecord")]
     [InlineData("UserBaseData")]
