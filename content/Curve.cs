@@ -23,7 +23,7 @@ static class Curve
     /// The monsters' level on some stages; between them it rises evenly. The game computes their health from it, which grows
     /// tenfold every 42 levels: this table is the road's slope.
     /// </summary>
-    static readonly (int Stage, double Level)[] slope = [(1, 3), (8, 48), (20, 143), (56, 266), (100, 510), (215, 940), (360, 1570)];
+    static readonly (int Stage, double Level)[] slope = [(1, 2), (8, 22), (12, 64), (20, 143), (56, 266), (100, 510), (215, 940), (360, 1570)];
 
     public static int MonsterLevel(int stage)
     {
