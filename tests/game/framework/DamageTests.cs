@@ -51,6 +51,17 @@ public class DamageTests : ScreenTest
     }
 
     [Fact]
+    public void A_number_that_gives_way_in_its_first_moment_is_no_larger_afterwards()
+    {
+        Show(10, GT_AttackDamageType.HyperCritical, 0);
+        Host.Frame();
+        m_vShown.Single().OnNotifyDamageTweenEnd();
+        Show(10, GT_AttackDamageType.Normal, 0);
+        Host.Run(0.5);
+        Assert.Equal(1, m_vShown.Single().Object.GetComponentsBelow<Label>().Single().Object.WorldScale.X * ScreenSpace.UnitsPerWorld, 0.001f);
+    }
+
+    [Fact]
     public void The_hits_of_an_attack_come_one_after_the_other_each_higher()
     {
         for (int i = 0; i < 3; i++)
