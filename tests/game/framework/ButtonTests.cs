@@ -51,6 +51,15 @@ public class ButtonTests : ScreenTest
     }
 
     [Fact]
+    public void A_game_that_ends_under_the_finger_reports_to_nobody()
+    {
+        HoldButton().OnBtnPress();
+        Host.Run(1);
+        Host.Dispose();
+        Assert.Equal(0, m_iComplete);
+    }
+
+    [Fact]
     public void A_button_that_rests_is_grey_and_deaf_until_it_is_back()
     {
         int iTouched = 0;
