@@ -8,7 +8,7 @@ public sealed record G_ItemLook(string? a_strIcon, GT_Grade a_eGrade = GT_Grade.
     public string a_strDescKey { get; private init; } = "";
 
     /// <summary>Pets and costumes keep their grade to the cell.</summary>
-    public bool a_bGradeInTooltip { get; private init; }
+    public bool a_bGradeInTooltip { get; init; }
 
     /// <summary>"0" in the place of the description stands for "no tooltip".</summary>
     G_ItemLook Told(string? strTitleKey, string? strDescKey, bool bGrade = false) =>

@@ -8,6 +8,21 @@ public abstract class G_UIAddTooltipOption : G_UIBase
     /// <summary>World units between the cell and its tooltip, towards the middle of the screen.</summary>
     const float m_fTooltipOffset = 0.8f;
 
+    /// <summary>Nothing, and what has no title, leaves the cell without a tooltip.</summary>
+    protected void SetTooltip(G_ItemLook? vLook)
+    {
+        m_vTooltipInfo.Clear();
+        if (vLook is null || vLook.a_strTitleKey.Length == 0)
+            return;
+        m_vTooltipInfo.a_strSpriteKey = vLook.a_strIcon ?? "";
+        m_vTooltipInfo.a_strTitleKey = vLook.a_strTitleKey;
+        m_vTooltipInfo.a_strDescKey = vLook.a_strDescKey;
+        if (!vLook.a_bGradeInTooltip)
+            return;
+        m_vTooltipInfo.a_eGrade = vLook.a_eGrade;
+        m_vTooltipInfo.a_eRarity = vLook.a_eRarity;
+    }
+
     public void ShowTooltip()
     {
         if (m_vTooltipInfo.a_strTitleKey.Length == 0)

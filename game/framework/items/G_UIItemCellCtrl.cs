@@ -32,21 +32,12 @@ public abstract class G_UIItemCellCtrl : G_UIAddTooltipOption
             m_vPanel.Depth = iDepth + 5;
     }
 
-    /// <summary>Picture and tooltip; nothing known about the thing empties both.</summary>
+    /// <summary>Picture and tooltip; an unknown thing has no tooltip and leaves the picture as it is.</summary>
     protected void SetIcon(G_ItemLook? vLook)
     {
-        if (m_vSprite_icon != null)
-            m_vSprite_icon.Picture = vLook?.a_strIcon ?? "";
-        m_vTooltipInfo.Clear();
-        if (vLook is null || vLook.a_strTitleKey.Length == 0)
-            return;
-        m_vTooltipInfo.a_strSpriteKey = vLook.a_strIcon ?? "";
-        m_vTooltipInfo.a_strTitleKey = vLook.a_strTitleKey;
-        m_vTooltipInfo.a_strDescKey = vLook.a_strDescKey;
-        if (!vLook.a_bGradeInTooltip)
-            return;
-        m_vTooltipInfo.a_eGrade = vLook.a_eGrade;
-        m_vTooltipInfo.a_eRarity = vLook.a_eRarity;
+        if (m_vSprite_icon != null && vLook is not null)
+            m_vSprite_icon.Picture = vLook.a_strIcon ?? "";
+        SetTooltip(vLook);
     }
 
     protected void SetGrade(GT_Grade eGrade) =>

@@ -43,15 +43,16 @@ public class G_UILootItemCtrl : G_UIItemCellCtrl
     void ResetRankReward(int iDepth, GT_CurrencyType eType, int iCount)
     {
         SetDepth(iDepth);
-        if (G_ItemLook.OfCurrency(eType) is { } vLook)
-            SetIcon(vLook);
+        SetIcon(G_ItemLook.OfCurrency(eType));
         HideGrade();
         SetCountOrHide(iCount, m_strGainFormat);
         SetRarity(GT_Rarity.None);
     }
 
-    public void ResetCtrl(int iDepth, G_UIOfflineRewardInfoClass vRewardData)
+    public void ResetCtrl(int iDepth, G_UIOfflineRewardInfoClass? vRewardData)
     {
+        if (vRewardData is null)
+            return;
         SetDepth(iDepth);
         var vLook = vRewardData.a_eType switch
         {
@@ -73,16 +74,17 @@ public class G_UILootItemCtrl : G_UIItemCellCtrl
     {
         SetDepth(iDepth);
         var vLook = eEquipmentType == GT_EquipmentType.Wing ? null : G_ItemLook.OfItem(eEquipmentType, iItemID);
-        if (vLook is not null)
-            SetIcon(vLook);
+        SetIcon(vLook);
         SetGrade(vLook?.a_eGrade ?? GT_Grade.None);
         HideCount();
         SetRarity(vLook?.a_eRarity ?? GT_Rarity.None);
     }
 
     /// <summary>Keeps the record itself: <see cref="AddCount"/> adds to it.</summary>
-    public void ResetCtrl(int iDepth, G_UILootInfoClass vLootInfo)
+    public void ResetCtrl(int iDepth, G_UILootInfoClass? vLootInfo)
     {
+        if (vLootInfo is null)
+            return;
         SetDepth(iDepth);
         m_vLootInfo = vLootInfo;
         bool bItem = vLootInfo.a_eType == GT_FieldLootType.Item;
@@ -102,11 +104,12 @@ public class G_UILootItemCtrl : G_UIItemCellCtrl
         SetRarity(vLook?.a_eRarity ?? GT_Rarity.None);
     }
 
+    /// <summary>An unknown drop shows an empty cell.</summary>
     void SetDropIcon(G_ItemLook? vLook, string strSource = "")
     {
         if (m_vSprite_icon == null)
             EditorLog($"G_UILootItemCtrl :: SetIcon{strSource} :: m_vSprite_icon is null");
-        SetIcon(vLook);
+        SetIcon(vLook ?? new G_ItemLook(""));
     }
 
     public void UpdateCount(int iCount) => SetCount(iCount, m_strGainFormat);

@@ -29,10 +29,7 @@ public class G_UIMaterialItemCtrl : G_UIAddTooltipOption
         };
         if (vLook is null)
             return;
-        m_vTooltipInfo.Clear();
-        m_vTooltipInfo.a_strSpriteKey = vLook.a_strIcon ?? "";
-        m_vTooltipInfo.a_strTitleKey = vLook.a_strTitleKey;
-        m_vTooltipInfo.a_strDescKey = vLook.a_strDescKey;
+        SetTooltip(vLook);
         if (m_vLabel_grade != null)
             m_vLabel_grade.Text = vLook.a_eGrade == GT_Grade.None ? "" : G_Calculator.GetGradeToText(vLook.a_eGrade);
         if (m_vSprite_border_grade != null)

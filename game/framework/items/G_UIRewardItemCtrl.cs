@@ -62,7 +62,7 @@ public class G_UIRewardItemCtrl : G_UIItemCellCtrl
     public void ResetCtrl(int iDepth, G_EquipmentData vEquipmentBase)
     {
         SetDepth(iDepth);
-        var vLook = G_ItemLook.OfEquipment(vEquipmentBase);
+        var vLook = G_ItemLook.OfEquipment(vEquipmentBase) with { a_bGradeInTooltip = false };
         SetIcon(vLook);
         SetGrade(vLook.a_eGrade);
         SetRarity(vLook.a_eRarity);
