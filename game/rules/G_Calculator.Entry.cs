@@ -64,7 +64,7 @@ public static partial class G_Calculator
     public static string GetStageEnterConditionSprite(ref G_StageData? vStage) => ConditionItem(vStage)?.SpriteKey ?? "";
 
     /// <summary>Puts values into a text; a text that a translator has broken is shown as it stands.</summary>
-    static string Fill(string strKey, params object[] arrayValues)
+    public static string Fill(string strKey, params object[] arrayValues)
     {
         string strText = G_Text.Get(strKey);
         try

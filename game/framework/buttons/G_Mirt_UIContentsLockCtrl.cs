@@ -53,11 +53,11 @@ public class G_Mirt_UIContentsLockCtrl : G_UIBase
         switch (vData.a_eOpenType)
         {
             case GT_ContentsOpenType.AccountLevel:
-                return string.Format(G_Text.Get(strKey + "account_level"), vData.a_iOpenConditionValue);
+                return G_Calculator.Fill(strKey + "account_level", vData.a_iOpenConditionValue);
             case GT_ContentsOpenType.Stage when GetNormalStage(vData) is { } vStage:
-                return string.Format(G_Text.Get(strKey + "stage_clear"), vStage.a_iGroup, vStage.a_iStageNumber);
+                return G_Calculator.Fill(strKey + "stage_clear", vStage.a_iGroup, vStage.a_iStageNumber);
             case GT_ContentsOpenType.GuideQuest when Row<G_MissionData>(GT_DataTable.Mission, vData.a_iOpenConditionValue) is { } vQuest:
-                return string.Format(G_Text.Get(strKey + "guide_quest"), $"{G_Text.Get(vQuest.a_strNameKey)} {vQuest.a_iOrder:D3}");
+                return G_Calculator.Fill(strKey + "guide_quest", $"{G_Text.Get(vQuest.a_strNameKey)} {vQuest.a_iOrder:D3}");
             default:
                 return "";
         }
