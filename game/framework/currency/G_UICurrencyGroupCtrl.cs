@@ -72,7 +72,7 @@ public class G_UICurrencyGroupCtrl : G_UIBase
     }
 
     /// <summary>The picture of a currency, if the bar has it.</summary>
-    public Widget? GetIcon(GT_CurrencyType eType) => m_dicCurrencyCtrls.GetValueOrDefault(eType)?.a_vIcon;
+    public Widget? GetIcon(GT_CurrencyType eType) => m_dicCurrencyCtrls.TryGetValue(eType, out var vCtrl) ? vCtrl.a_vIcon : null;
 
     public void UpdateCurrencys()
     {
