@@ -63,15 +63,9 @@ public abstract class G_UIEffectInfoTableCtrl : G_UIBase
     G_UIEffectInfoLabelCtrl? GetRow(int iChild)
     {
         var vItems = m_vTable!.Items;
-        if (iChild < vItems.Count)
-            return vItems[iChild].GetComponent<G_UIEffectInfoLabelCtrl>();
-        var vRow = m_vEffectInfoItemCtrl == null
-            ? CreateUI(G_Constant.m_strMirtUIEffectInfoLabelItemCtrl, m_vTable.Object)
-            : CreateUI(m_vEffectInfoItemCtrl.Object, m_vTable.Object);
-        if (vRow == null)
-            return null;
-        vRow.SetActive(true);
-        return vRow.GetComponent<G_UIEffectInfoLabelCtrl>();
+        return iChild < vItems.Count
+            ? vItems[iChild].GetComponent<G_UIEffectInfoLabelCtrl>()
+            : CreateRow(m_vTable, m_vEffectInfoItemCtrl, G_Constant.m_strMirtUIEffectInfoLabelItemCtrl);
     }
 
     public virtual void ResetCtrl(int iID, int iLevel)

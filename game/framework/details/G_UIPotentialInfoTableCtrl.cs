@@ -22,14 +22,9 @@ public abstract class G_UIPotentialInfoTableCtrl : G_UIBase
             EditorLog("G_UIPotentialInfoTableCtrl :: AddEffectData :: m_vTable is null!!");
             return false;
         }
-        var vRow = m_vPotentialInfoItemCtrl == null
-            ? CreateUI(G_Constant.m_strMirtUIPotentialLabelItemCtrl, m_vTable.Object)
-            : CreateUI(m_vPotentialInfoItemCtrl.Object, m_vTable.Object);
-        if (vRow != null && vRow.GetComponent<G_UIPotentialInfoLabelCtrl>() is { } vCtrl)
-        {
-            vRow.SetActive(true);
-            vCtrl.ResetCtrl(bLockState, iPotentialID, fValue);
-        }
+        var vRow = CreateRow(m_vTable, m_vPotentialInfoItemCtrl, G_Constant.m_strMirtUIPotentialLabelItemCtrl);
+        if (vRow != null)
+            vRow.ResetCtrl(bLockState, iPotentialID, fValue);
         return true;
     }
 

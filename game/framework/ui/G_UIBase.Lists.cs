@@ -31,6 +31,16 @@ public abstract partial class G_UIBase
         vScrollView.MoveBy(bVertical ? new Vector2(0, fOffset) : new Vector2(-fOffset, 0));
     }
 
+    /// <summary>A new row: a copy of the table's own sample or, without one, the template.</summary>
+    protected static T? CreateRow<T>(Table vTable, T? vSample, string strTemplate) where T : Component
+    {
+        var vRow = vSample == null ? CreateUI(strTemplate, vTable.Object) : CreateUI(vSample.Object, vTable.Object);
+        if (vRow == null)
+            return null;
+        vRow.SetActive(true);
+        return vRow.GetComponent<T>();
+    }
+
     public static void DeleteAllChildInTable(Table? vTable) => DeleteAllChild(vTable);
     public static void DeleteAllChildInGrid(Grid? vGrid) => DeleteAllChild(vGrid);
 
