@@ -36,17 +36,31 @@ sealed class Buttons : PlayerScene
             """).GetComponent<G_UIHoldBtnCtrl>()!;
         vHold.ResetBtn(_ => m_iSteps++, () => m_iSaved++);
         var vDisable = Show("""<Button style="primary canRest" size="206 64" shift="120 160"><Label text="Too dear"/></Button>""").GetComponent<G_UIButtonDisableCtrl>()!;
+        var vChest = Show("""
+            <Touch component="G_UIButtonDisableCtrl" size="84 84" shift="310 160">
+              <Sprite name="m_vActiveObject" picture="menu_shop" size="72 72"/>
+              <Sprite name="m_vDisableObject" style="lock" active="false"/>
+            </Touch>
+            """).GetComponent<G_UIButtonDisableCtrl>()!;
+        Step("close the shop", () => vChest.SetDisable(true));
+        Step("open it again", () => vChest.SetDisable(false));
         Step("grey out the other", () => vDisable.SetDisable(true));
 
         var vToggles = Show("""
-            <Group layout="row" spacing="24" shift="0 70"><Touch style="toggle"/><Touch style="toggle"/><Touch style="check"/><Touch style="check"/></Group>
+            <Group layout="row" spacing="24" shift="0 70"><Touch style="toggle"/><Touch style="toggle"/><Touch style="check"/><Touch style="check"/>
+              <Touch component="G_UIToggleButtonCtrl" m_eToggleType="OneSprite_OnOff" m_strContentOn="Auto" m_strContentOff="By hand" size="120 44" onClick="OnTouched">
+                <Sprite name="m_vSprite_on" picture="tag" size="120 44"/>
+                <Label name="m_vLabel_button" style="name"/>
+              </Touch>
+            </Group>
             """).GetComponentsBelow<G_UIToggleButtonCtrl>();
         foreach (var vToggle in vToggles)
             vToggle.UpdateState(false);
-        Step("switch two on", () =>
+        Step("switch three on", () =>
         {
             vToggles[0].OnTouched();
             vToggles[2].OnTouched();
+            vToggles[4].OnTouched();
         });
 
         var vPictures = Show("""

@@ -25,6 +25,7 @@ sealed class SceneServices : PlayerScene
         }
 
         G_UIMessageBoxCtrl? vBox = null;
+        G_UIPublicRewardPopup? vBest = null;
         int iConfirmed = 0;
         Step("battle power", () => vCtrl.OnShowBattlePowerChange(48_200_000_000, 1_310_000_000, 3));
         Step("toast", () => vCtrl.OnShowGlobalResultMessage(GT_GlobalResultCode.ERROR_CANT_REWARD_FULL_EXTRAGEAR_INVEN));
@@ -37,6 +38,9 @@ sealed class SceneServices : PlayerScene
         });
         Check("the title does", () => vCtrl.Object.GetComponentBelow<G_UILocalize>()!.GetComponent<Label>()!.Text == TitleOf(SystemLanguage.Korean));
         Step("rewards", () => CreateReward(vCtrl));
+        Step("what the best equipment is", () => vBest = CreateBest(vCtrl));
+        Check("one cell for each piece", () => vBest!.Object.GetComponentsBelow<G_UIRewardItemCtrl>().Count == 5);
+        Step("close it", () => vBest!.OnBtnClose());
         Step("a question over them", () => vBox = vCtrl.CreateMessageBox(false, "Leave the fight?",
             "Thornlord Grum keeps his wounds for ten minutes. [ff9a8c]The boss gauge starts again.[-]", () => iConfirmed++, null));
         Step("yes", () => vBox!.OnBtnConfirm());
@@ -50,6 +54,24 @@ sealed class SceneServices : PlayerScene
         var vRewards = Enumerable.Range(1, 11).Select(i => i % 4 == 0
             ? new G_UIRewardInfoClass { a_eType = GT_RewardType.Item, a_eDetailType = GT_EquipmentType.Weapon, a_iValue = 1010101 + i * 100, a_iAmount = 1 }
             : new G_UIRewardInfoClass { a_eType = GT_RewardType.Currency, a_iValue = (int)GT_CurrencyType.Gold + i % 4, a_iAmount = 1250 * i });
-        Open<G_UIPublicRewardPopup>("ui_popup_public_reward", vCtrl.Object.GetComponentBelow<ScreenRoot>()!.Object).ResetPopup(null, [.. vRewards], "");
+        CreateRewardPopup(vCtrl).ResetPopup(null, [.. vRewards], "");
     }
+
+    G_UIPublicRewardPopup CreateBest(G_UISceneBase vCtrl)
+    {
+        var vPopup = CreateRewardPopup(vCtrl);
+        GT_EquipmentType[] arrayKind = [GT_EquipmentType.Weapon, GT_EquipmentType.Helmet, GT_EquipmentType.Armor, GT_EquipmentType.Ring, GT_EquipmentType.Neckless];
+        vPopup.ResetPopup(null, arrayKind.ToDictionary(e => e, FirstOf));
+        return vPopup;
+    }
+
+    static int FirstOf(GT_EquipmentType eKind)
+    {
+        List<G_EquipmentData>? vRows = null;
+        G_EquipmentData.GetEquipmentTypeList(eKind, ref vRows);
+        return vRows![0].a_iID;
+    }
+
+    G_UIPublicRewardPopup CreateRewardPopup(G_UISceneBase vCtrl) =>
+        Open<G_UIPublicRewardPopup>("ui_popup_public_reward", vCtrl.Object.GetComponentBelow<ScreenRoot>()!.Object);
 }
