@@ -13,7 +13,6 @@ public sealed class FileStore : Store, IDisposable
     static readonly JsonWriterOptions format = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     readonly FileStream held;
-    readonly object writing = new();
     KeyValuePair<string, string>[]? next;
     Task writer = Task.CompletedTask;
 
@@ -86,55 +85,25 @@ public sealed class FileStore : Store, IDisposable
     /// <summary>Takes the snapshot at once and writes it on another thread; if several come in a row, only the last one.</summary>
     protected override void Write(bool wait)
     {
-        lock (writing)
-        {
-            bool idle = next is null && writer.IsCompleted;
-            next = [.. Values];
-            if (idle)
-                writer = Task.Run(WriteNext);
-        }
+        next = [.. Values];
+        writer = writer.ContinueWith(_ => WriteNext(), TaskScheduler.Default);
         if (wait)
-            Finish();
-    }
-
-    void Finish()
-    {
-        while (true)
-        {
-            Task last;
-            lock (writing)
-            {
-                if (next is null && writer.IsCompleted)
-                    return;
-                if (writer.IsCompleted)
-                    writer = Task.Run(WriteNext);
-                last = writer;
-            }
-            last.Wait();
-        }
+            writer.Wait();
     }
 
     void WriteNext()
     {
-        while (true)
+        // None is left when an earlier writer has taken the last one.
+        if (Interlocked.Exchange(ref next, null) is not { } snapshot)
+            return;
+        try
         {
-            KeyValuePair<string, string>[] snapshot;
-            lock (writing)
-            {
-                if (next is null)
-                    return;
-                snapshot = next;
-                next = null;
-            }
-            try
-            {
-                Save(snapshot);
-            }
-            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-            {
-                Log.Error($"{Newest} not written: {fault.Message}");
-                Changed = true;
-            }
+            Save(snapshot);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{Newest} not written: {fault.Message}");
+            Changed = true;
         }
     }
 
@@ -159,7 +128,7 @@ public sealed class FileStore : Store, IDisposable
 
     public void Dispose()
     {
-        Finish();
+        writer.Wait();
         held.Dispose();
     }
 }

@@ -64,6 +64,23 @@ public sealed class FileStoreTests : IDisposable
     }
 
     [Fact]
+    public void A_flush_at_the_very_end_of_the_one_before_is_written_too()
+    {
+        using var store = new FileStore(folder);
+        string newest = Path.Combine(folder, "store.json");
+        store.Flush(wait: true);
+        for (int n = 1; n <= 300; n++)
+        {
+            long size = new FileInfo(newest).Length;
+            store.Set("text", new string('a', n));
+            store.Flush();
+            // No pause between two looks: the writer has its last few instructions left when the file is there.
+            for (var watch = Stopwatch.StartNew(); new FileInfo(newest).Length == size;)
+                Assert.True(watch.Elapsed.TotalSeconds < 10, $"flush {n} is lost");
+        }
+    }
+
+    [Fact]
     public void Two_hundred_kills_at_any_moment_never_lose_a_complete_snapshot()
     {
         const int lanes = 8, kills = 25;
