@@ -108,9 +108,15 @@ public partial class G_SoundManager : G_SimpleMGR<G_SoundManager>
                 vSpeaker.AddSoundClip(vAsset, vAsset.sound[0], volume * masterVolume, bSmoothly);
         }
         if (bSmoothly && vSpeaker.IsPlaying)
+        {
+            // From now on, so that the old track can be asked back while it fades.
+            vSpeaker.lastAssetId = vAsset.id;
             vSpeaker.StopSmoothly(StartClip);
+        }
         else
+        {
             StartClip();
+        }
         vSpeaker.SetTalker(vTalker, bChase);
     }
 

@@ -84,7 +84,7 @@ public class SoundTests : ScreenTest
         var vVoice = Sounds.Object.GetComponentBelow<SoundSource>()!;
         Sounds.Play("march", _smoothly: true);
         Host.Run(0.1);
-        Assert.Equal((0.25f, "tune"), (MathF.Round(vVoice.Volume, 2), vVoice.GetComponent<G_SoundSpeaker>()!.lastAssetId));
+        Assert.Equal(0.25f, vVoice.Volume, 0.01f);
         Host.Run(0.2);
         Assert.InRange(vVoice.Volume, 0.3f, 0.7f);
         Host.Run(0.2);
@@ -140,6 +140,17 @@ public class SoundTests : ScreenTest
         Sounds.Play("tune");
         Assert.Equal(["hit"], Heard());
         Assert.True(G_SoundManager.muteBGM);
+    }
+
+    [Fact]
+    public void Of_two_quick_changes_of_music_the_last_counts()
+    {
+        Sounds.Play("tune");
+        Sounds.Play("march", _smoothly: true);
+        Host.Run(0.1);
+        Sounds.Play("tune", _smoothly: true);
+        Host.Run(1);
+        Assert.Equal(["tune"], Heard());
     }
 
     [Fact]
