@@ -63,8 +63,7 @@ public abstract partial class G_UIBase : G_Object
             return;
         try
         {
-            // A language without the text gives null.
-            vLabel.Text = string.Format(G_Text.Get(strKey) ?? throw new FormatException(), vParams);
+            vLabel.Text = string.Format(G_Text.Get(strKey), vParams);
         }
         catch (FormatException)
         {
