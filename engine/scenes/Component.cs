@@ -76,8 +76,10 @@ public abstract class Component : EngineObject
 
     public override void Destroy()
     {
-        if (!Gone(nameof(Destroy)))
-            Object.Tree.DestroyLater(this);
+        if (Gone(nameof(Destroy)))
+            return;
+        StopAllRoutines();
+        Object.Tree.DestroyLater(this);
     }
 
     internal virtual TickPhases ExtraPhases => TickPhases.None;

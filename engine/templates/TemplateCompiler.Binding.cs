@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Lanternfall.Engine;
 
 internal sealed partial class TemplateCompiler
@@ -119,7 +121,12 @@ internal sealed partial class TemplateCompiler
             return;
         }
         var entries = Entries(slot, member);
-        int index = name[bracket..] == "[]" ? entries.Count : int.Parse(name.AsSpan(bracket + 1).TrimEnd(']'));
+        int index = entries.Count;
+        if (name[bracket..] != "[]" && !int.TryParse(name[(bracket + 1)..].TrimEnd(']'), NumberStyles.None, null, out index))
+        {
+            Fault(node.Source, $"{name} should end with a place like [3], or with [] for the next one");
+            return;
+        }
         while (entries.Count <= index)
             entries.Add(null);
         if (entries[index] is not null)

@@ -11,8 +11,10 @@ internal sealed partial class TemplateCompiler
     CallValue ReadCall(string text, TemplateNode node, TemplateMarks marks)
     {
         int open = text.IndexOf('(');
+        if (open >= 0 && !text.EndsWith(')'))
+            throw new FormatException($"\"{text}\" has no closing bracket");
         string name = (open < 0 ? text : text[..open]).Trim();
-        string[] arguments = open < 0 || text[(open + 1)..].Trim() == ")" ? [] : SplitOutside(text[(open + 1)..text.LastIndexOf(')')], ',');
+        string[] arguments = open < 0 ? [] : SplitOutside(text[(open + 1)..^1], ',');
         IEnumerable<TemplateNode> places = Reach(node);
         if (name.LastIndexOf('.') is >= 0 and var dot)
         {

@@ -30,7 +30,8 @@ internal sealed partial class TemplateCompiler(Theme theme, List<TemplateFault> 
         {
             Objects = [.. objects],
             Records = [.. records],
-            Settings = [.. settings],
+            // Listeners come last: a value that is set for the first time tells nobody.
+            Settings = [.. settings.OrderBy(s => s.Adds)],
             Slots = slots,
             Roots = [.. objects.Where(o => o.Parent == TemplatePlan.NoSlot).Select(o => o.Slot)],
         };
@@ -112,9 +113,9 @@ internal sealed partial class TemplateCompiler(Theme theme, List<TemplateFault> 
     void AddRecord(TemplateElement element, TemplateNode around, (Type Owner, string List)? entry)
     {
         var list = FindList(element, around, entry);
-        if (list is not { } found || ValueReader.ElementOf(found.Member.Type) is not { } type)
+        if (list is not { } found || ValueReader.ElementOf(found.Member.Type) is not { IsClass: true } type || type == typeof(string))
         {
-            Fault(element, "no component above has a list of that name");
+            Fault(element, "no component above has a list of records of that name");
             return;
         }
         var record = new TemplateNode(element, around) { Object = around.Object };

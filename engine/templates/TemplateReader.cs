@@ -47,6 +47,8 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
         foreach (var attribute in source.Attributes())
             element.Default(new TemplateAttribute(attribute.Name.LocalName, attribute.Value, marks));
         AddStyles(element, around, marks, depth);
+        if (source.Nodes().OfType<XText>().FirstOrDefault(t => !string.IsNullOrWhiteSpace(t.Value)) is { } words)
+            faults.Add(new TemplateFault(file, element.Line, element.ToString(), $"\"{words.Value.Trim()}\" stands loose: write text=\"…\""));
         foreach (var child in source.Elements())
             element.Children.Add(Read(child, file, marks, nothing, null, depth, tag));
         return element;

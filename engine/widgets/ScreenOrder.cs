@@ -66,7 +66,7 @@ internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) whe
         if (!thing.ActiveSelf)
             return;
         var components = thing.Components;
-        bool any = false;
+        bool any = false, list = false;
         for (int i = 0; i < components.Count; i++)
         {
             if (components[i] is not { Enabled: true } component)
@@ -82,6 +82,7 @@ internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) whe
             if (component is IShifting shifting)
                 shifting.Shift(ref shift, ref alpha);
             any |= component is T;
+            list |= component is Layout;
         }
         if (visibleOnly && alpha <= 0)
             return;
@@ -89,9 +90,24 @@ internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) whe
             for (int i = 0; i < components.Count; i++)
                 if (components[i] is T and Component { Enabled: true })
                     Add(new Entry((T)(object)components[i], layer, alpha, shift));
+        // Of a long list only what may be seen is asked.
+        var window = list && layer >= 0 && layers[layer].Clip is { } clip ? WindowOn(thing, clip) : null;
         for (int i = 0; i < thing.ChildCount; i++)
-            Visit(thing.Child(i), layer, alpha, shift);
+            if (window is not { } seen || Meet(seen, Widget.BoxOf(thing.Child(i))))
+                Visit(thing.Child(i), layer, alpha, shift);
     }
+
+    /// <summary>The part of a list that its clip leaves free, and room around it for what items show outside their boxes.</summary>
+    static Rect? WindowOn(SceneObject list, Rect clip)
+    {
+        const float room = 200;
+        if (ScreenSpace.InSpaceOf(list, new Vector2(clip.X - room, clip.Y - room)) is not { } from
+            || ScreenSpace.InSpaceOf(list, new Vector2(clip.Right + room, clip.Top + room)) is not { } to)
+            return null;
+        return new Rect(from.X, from.Y, to.X - from.X, to.Y - from.Y);
+    }
+
+    static bool Meet(Rect a, Rect b) => a.X < b.Right && b.X < a.Right && a.Y < b.Top && b.Y < a.Top;
 
     void Add(in Entry item)
     {

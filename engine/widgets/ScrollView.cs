@@ -33,11 +33,8 @@ public partial class ScrollView : Component
 
     protected override void OnCreated() => Panel.Cuts = true;
 
-    protected override void OnDisabled()
-    {
-        Stop();
-        dragging = false;
-    }
+    // A glide goes on when the view comes back: somebody may wait for its end.
+    protected override void OnDisabled() => (speed, dragging) = (default, false);
 
     /// <summary>Brings the start of the content into view: its upper and left end.</summary>
     public void ResetPosition()

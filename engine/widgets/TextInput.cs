@@ -83,6 +83,9 @@ public class TextInput : Widget, ITouchable, IDraggable
             Press(key);
         if (input.Typed.Length > 0)
             Insert(input.Typed);
+        // What was typed in the same frame belongs to what is sent.
+        if (input.Keys.Contains(EditKey.Enter))
+            OnSubmit.Run(this);
     }
 
     void Press(EditKey key)
@@ -103,7 +106,6 @@ public class TextInput : Widget, ITouchable, IDraggable
             case EditKey.Copy: Copy(); break;
             case EditKey.Cut when Copy(): Remove(caret); break;
             case EditKey.Paste: Insert(Host.Current.Device.Clipboard); break;
-            case EditKey.Enter: OnSubmit.Run(this); break;
         }
     }
 

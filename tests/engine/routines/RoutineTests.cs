@@ -114,6 +114,7 @@ public class RoutineTests : EngineTest
         { "parent switched off", t => t.Parent!.SetActive(false) },
         { "destroyed", t => t.Destroy() },
         { "parent removed", t => t.Parent!.Remove() },
+        { "component destroyed", t => t.GetComponent<Recorder>()!.Destroy() },
         { "stopped", t => t.GetComponent<Recorder>()!.StopAllRoutines() },
     };
 

@@ -61,6 +61,7 @@ public class TemplateTests : EngineTest
             <Use template="UI/item" name="m_arrayItem[1]" m_iSlot="1"/>
             <Use template="UI/item" name="m_arrayItem[0]" m_vShop="#shop"/>
           </Group>
+          <Input value="7" onChange="OnTouched"/>
           <Button id="buy" onClick="OnTouched; OnTouched(Gold, 0.5)"/>
           <m_arrayOffer m_fDelay="0.2" m_eMetal="Gold">
             <Object name="m_arrayMark[]"><Collider name="m_listArea[]" size="2 1 1"/></Object>
@@ -180,11 +181,15 @@ public class TemplateTests : EngineTest
     [InlineData("""<Label name="m_vTitel"/>""", "no component above has the field m_vTitel")]
     [InlineData("""<Sprite name="m_vTitle"/>""", "m_vTitle takes Label, the element has Sprite")]
     [InlineData("""<Label name="m_vTitle"/><Label name="m_vTitle"/>""", "two elements for the field m_vTitle")]
+    [InlineData("""<Button component="ItemView" name="m_arrayItem[last]"/>""", "m_arrayItem[last] should end with a place like [3]")]
+    [InlineData("""<m_listPrice/>""", "no component above has a list of records of that name")]
     [InlineData("""<Label name="m_vTitle" fontSize="big"/>""", "fontSize: \"big\" is no number")]
     [InlineData("""<Label name="m_vTitle" glow="1"/>""", "glow: Label has no such field or property")]
     [InlineData("""<Label name="m_vTitle" style="loud"/>""", "the theme has no style \"loud\" for Label")]
     [InlineData("""<Button onClick="OnTuched"/>""", "onClick: no component here or above has a method OnTuched with 0 arguments")]
     [InlineData("""<Button onClick="OnTouched(Tin, 1)"/>""", "onClick: ShopView.OnTouched: Metal has no \"Tin\"")]
+    [InlineData("""<Button onClick="OnTouched(Gold, 1"/>""", "onClick: \"OnTouched(Gold, 1\" has no closing bracket")]
+    [InlineData("""<Label>Wares</Label>""", "\"Wares\" stands loose")]
     [InlineData("""<Use template="UI/none"/>""", "there is no template \"UI/none\"")]
     [InlineData("""<Use template="UI/broken"/>""", "UI/broken uses itself")]
     [InlineData("""<Object component="Nothing"/>""", "there is no component \"Nothing\"")]

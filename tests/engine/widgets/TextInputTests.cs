@@ -69,6 +69,17 @@ public class TextInputTests : EngineTest
     }
 
     [Fact]
+    public void Letters_of_the_same_frame_are_there_when_the_enter_key_is_heard()
+    {
+        string sent = "";
+        field.OnSubmit.Add(new EventCall(new Action(() => sent = field.Value), "Invoke"));
+        field.SetFocus(true);
+        Host.Input.Keys.Add(EditKey.Enter);
+        Type("등불");
+        Assert.Equal("등불", sent);
+    }
+
+    [Fact]
     public void Only_another_text_tells_of_a_change()
     {
         field.Value = "7";

@@ -227,6 +227,15 @@ public class TouchTests : EngineTest
         Host.Run(1);
         centering.CenterOn(content.Child(4));
         Assert.Equal("to 4 there to 4 there", Listener.Take());
+        // Hidden on the way, it arrives once it is seen again.
+        centering.CenterOn(content.Child(5));
+        screen.SetActive(false);
+        Host.Run(1);
+        screen.SetActive(true);
+        Host.Run(1);
+        centering.CenterOn(content.Child(4));
+        Host.Run(1);
+        Assert.Equal("to 5 there to 4 there", Listener.Take());
         Assert.Equal(0, content.Child(4).Position.Y, 0.001f);
     }
 
