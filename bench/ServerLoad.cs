@@ -31,23 +31,21 @@ static class ServerLoad
             var all = Enumerable.Range(0, players).Select(number => new Saver(address, number)).ToArray();
             await Parallel.ForEachAsync(all, async (saver, _) => await saver.Join());
 
-            var disk = FlushTimes(folder);
             var start = Stopwatch.GetTimestamp();
-            await Task.WhenAll(all.Select(saver => saver.Play(TimeSpan.FromSeconds(seconds))));
+            var playing = Task.WhenAll(all.Select(saver => saver.Play(TimeSpan.FromSeconds(seconds))));
+            var least = await MeasureLeast(address, folder, playing);
             var took = Stopwatch.GetElapsedTime(start);
 
             var lost = 0;
             await Parallel.ForEachAsync(all, async (saver, _) => Interlocked.Add(ref lost, await saver.CountLost()));
-            var times = all.SelectMany(saver => saver.Times).Order().ToArray();
+            var times = all.SelectMany(saver => saver.Times).ToList();
             Console.WriteLine($"""
                 {players} players, {took.TotalSeconds:0} s
-                requests      {times.Length} ({times.Length / took.TotalSeconds:0} a second)
+                requests      {times.Count} ({times.Count / took.TotalSeconds:0} a second)
                 errors        {all.Sum(saver => saver.Errors)}
                 lost rows     {lost} of {players * documents.Length}
-                median        {At(times, 0.5):0.00} ms
-                99 %          {At(times, 0.99):0.00} ms ({At(times, 0.99) / At(times, 0.5):0.0} times the median)
-                longest       {times[^1]:0.00} ms
-                the bare disk {At(disk, 0.5):0.00} ms, 99 % {At(disk, 0.99):0.00} ms to flush 8 KB
+                saves         {Spread(times)}
+                the least     {Spread(least)} for an answer about nothing and 8 KB to the disk
                 """);
         }
         finally
@@ -58,19 +56,36 @@ static class ServerLoad
         }
     }
 
-    static double At(double[] sorted, double share) => sorted[(int)((sorted.Length - 1) * share)];
-
-    static double[] FlushTimes(string folder)
+    static string Spread(List<double> times)
     {
+        times.Sort();
+        double At(double share) => times[(int)((times.Count - 1) * share)];
+        return $"median {At(0.5):0.00} ms, 99 % {At(0.99):0.00} ms ({At(0.99) / At(0.5):0.0} times the median), longest {times[^1]:0.00} ms";
+    }
+
+    /// <summary>
+    /// What no answered save can do without, in milliseconds: a request and a write that reaches the disk. Measured while the
+    /// players save, because a busy machine delays whoever has to wake up, and the slowest in a hundred most of all.
+    /// </summary>
+    static async Task<List<double>> MeasureLeast(Uri address, string folder, Task playing)
+    {
+        using var http = new HttpClient { BaseAddress = address };
         using var file = new FileStream(Path.Combine(folder, "flush"), FileMode.Create, FileAccess.Write, FileShare.None, 0);
         var block = new byte[8192];
-        return [.. Enumerable.Range(0, 500).Select(_ =>
+        var times = new List<double>();
+        while (!playing.IsCompleted)
         {
             var start = Stopwatch.GetTimestamp();
+            await http.GetByteArrayAsync("/server-time");
+            // Over the same place, as the database writes its log: a growing file costs more.
+            file.Position = 0;
             file.Write(block);
             file.Flush(flushToDisk: true);
-            return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }).Order()];
+            times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            await Task.Delay(20);
+        }
+        await playing;
+        return times;
     }
 
     sealed class Saver(Uri address, int number)

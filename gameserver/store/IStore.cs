@@ -4,8 +4,8 @@ namespace Lanternfall.GameServer;
 interface IStore : IAsyncDisposable
 {
     /// <summary>
-    /// Runs the work in a transaction of its own. When the task ends, what it wrote would survive a power cut;
-    /// an exception, a refusal too, undoes all of it.
+    /// Runs the work as a whole or not at all: an exception, a refusal too, undoes all of it. When the task ends, what it
+    /// wrote would survive a power cut.
     /// </summary>
     Task<T> Write<T>(Func<Database, T> work);
 

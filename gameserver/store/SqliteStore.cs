@@ -1,14 +1,19 @@
 using System.Collections.Concurrent;
+using System.Threading.Channels;
 using Microsoft.Data.Sqlite;
 
 namespace Lanternfall.GameServer;
 
-/// <summary>One SQLite file: one writer at a time, and readers that nobody holds up.</summary>
+/// <summary>
+/// One SQLite file. What arrives while the disk is busy is committed together: many changes reach the disk as fast as one,
+/// so players don't queue for a slow disk. Nobody holds readers up.
+/// </summary>
 sealed class SqliteStore : IStore
 {
     readonly string file;
-    readonly SemaphoreSlim writing = new(1);
+    readonly Channel<Change> changes = Channel.CreateUnbounded<Change>(new() { SingleReader = true });
     readonly Database writer;
+    readonly Task writing;
     readonly ConcurrentBag<Database> readers = [];
 
     /// <exception cref="SqliteException">The file can't be read, or is damaged.</exception>
@@ -23,6 +28,7 @@ sealed class SqliteStore : IStore
             writer.Run($"PRAGMA journal_mode = WAL");
             if (writer.First($"PRAGMA user_version", row => row.GetInt32(0)) == 0)
                 Create();
+            writing = Task.Run(CommitChanges);
         }
         catch
         {
@@ -54,17 +60,49 @@ sealed class SqliteStore : IStore
         return data;
     }
 
-    public async Task<T> Write<T>(Func<Database, T> work)
+    public Task<T> Write<T>(Func<Database, T> work)
     {
-        await writing.WaitAsync();
+        var change = new Change<T>(work);
+        if (!changes.Writer.TryWrite(change))
+            throw new ObjectDisposedException(nameof(SqliteStore));
+        return change.Answer;
+    }
+
+    async Task CommitChanges()
+    {
+        var together = new List<Change>();
+        while (await changes.Reader.WaitToReadAsync())
+        {
+            while (changes.Reader.TryRead(out var change))
+                together.Add(change);
+            Commit(together);
+            together.Clear();
+        }
+    }
+
+    void Commit(List<Change> together)
+    {
         try
         {
-            return Enclose(writer, $"BEGIN IMMEDIATE", work);
+            writer.Run($"BEGIN IMMEDIATE");
+            foreach (var change in together)
+                change.Make(writer);
+            writer.Run($"COMMIT");
         }
-        finally
+        catch (Exception fault)
         {
-            writing.Release();
+            RollBack(writer);
+            foreach (var change in together)
+                change.Fail(fault);
         }
+        foreach (var change in together)
+            change.Tell();
+    }
+
+    static void RollBack(Database data)
+    {
+        // After some faults, a full disk for one, the database has rolled back by itself.
+        try { data.Run($"ROLLBACK"); } catch (SqliteException) { }
     }
 
     public Task<T> Read<T>(Func<Database, T> work)
@@ -73,28 +111,14 @@ sealed class SqliteStore : IStore
             reader = Connect();
         try
         {
-            return Task.FromResult(Enclose(reader, $"BEGIN", work));
+            reader.Run($"BEGIN");
+            return Task.FromResult(work(reader));
         }
         finally
         {
+            // There is nothing to commit.
+            RollBack(reader);
             readers.Add(reader);
-        }
-    }
-
-    static T Enclose<T>(Database data, FormattableString begin, Func<Database, T> work)
-    {
-        data.Run(begin);
-        try
-        {
-            var result = work(data);
-            data.Run($"COMMIT");
-            return result;
-        }
-        catch
-        {
-            // After some faults, a full disk for one, the database has rolled back by itself.
-            try { data.Run($"ROLLBACK"); } catch (SqliteException) { }
-            throw;
         }
     }
 
@@ -103,13 +127,15 @@ sealed class SqliteStore : IStore
     {
         var unfinished = target + ".new";
         File.Delete(unfinished);
-        writer.Run($"VACUUM INTO {unfinished}");
+        using (var data = Connect())
+            data.Run($"VACUUM INTO {unfinished}");
         File.Move(unfinished, target, overwrite: true);
     }
 
     public async ValueTask DisposeAsync()
     {
-        await writing.WaitAsync();
+        changes.Writer.Complete();
+        await writing;
         foreach (var reader in readers)
             reader.Dispose();
         writer.Dispose();
