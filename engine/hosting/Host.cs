@@ -154,6 +154,7 @@ public abstract class Host : IDisposable
         if (current != this)
             return;
         Quitting = true;
+        Guard(Input.Touches.LetGo);
         foreach (var scene in Tree.Loaded.ToArray())
             Tree.Unload(scene);
         Store.Flush(wait: true);

@@ -94,10 +94,17 @@ internal sealed class TouchRouter
     /// <summary>The end of the frame takes the pressed area away: its release comes first, while all that listens is there.</summary>
     public void LetGo(SceneTree tree)
     {
-        if (held is not TouchArea area || !tree.WillEnd(area.Object))
-            return;
+        if (held is TouchArea area && tree.WillEnd(area.Object))
+            LetGo();
+    }
+
+    /// <summary>As if the finger went up, but without a click.</summary>
+    public void LetGo()
+    {
+        var thing = held;
         held = null;
-        area.Release();
+        if (thing is TouchArea area)
+            area.Release();
     }
 
     public ITouchable? Topmost(Vector2 point, SceneTree tree)

@@ -57,12 +57,7 @@ public class G_UIHoldBtnCtrl : G_UIBase
     }
 
     /// <summary>A window that closes under the finger lets go of the button, or it would go on at its next opening.</summary>
-    protected override void OnDisabled()
-    {
-        // When everything ends, those who would save are gone already.
-        if (!Host.Current.Quitting)
-            OnBtnRelease();
-    }
+    protected override void OnDisabled() => OnBtnRelease();
 
     public override string ToString() => $"{base.ToString()}, state {(m_bAutoLevelUp ? "Repeating" : m_bPress ? "Held" : "Idle")}";
 }

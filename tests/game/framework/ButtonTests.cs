@@ -51,12 +51,16 @@ public class ButtonTests : ScreenTest
     }
 
     [Fact]
-    public void A_game_that_ends_under_the_finger_reports_to_nobody()
+    public void A_game_that_ends_under_the_finger_completes_what_was_held_while_somebody_can_save_it()
     {
-        HoldButton().OnBtnPress();
+        var vManager = new SceneObject("Manager");
+        Scenes.Keep(vManager);
+        bool bSaved = false;
+        HoldButton().ResetBtn(_ => { }, () => bSaved = vManager != null);
+        Host.Input.Pressed = true;
         Host.Run(1);
         Host.Dispose();
-        Assert.Equal(0, m_iComplete);
+        Assert.True(bSaved);
     }
 
     [Fact]
