@@ -2,7 +2,8 @@ namespace Lanternfall.Content;
 
 /// <summary>
 /// When each part of the game opens: something new every few minutes of the first hour. At first the road sets the pace;
-/// where it grows steep, the account's level does, which every monster raises. Skill slots open between.
+/// where it grows steep, the account's level does, which every monster raises. From 12 to 20 each level opens one thing: a
+/// place or a skill slot.
 /// </summary>
 static class Openings
 {
@@ -23,11 +24,12 @@ static class Openings
     {
         [Contents.Base_Dungeon_2] = 10,
         [Contents.Base_Dungeon_3] = 11,
-        [Contents.Growth_Rune] = 13, [Contents.Special_Dungeon_2] = 13,
-        [Contents.Growth_Costume] = 14,
-        [Contents.Special_Dungeon_1] = 15,
-        [Contents.Artifact] = 17,
-        [Contents.Special_Dungeon_3] = 18,
+        [Contents.Growth_Rune] = 13,
+        [Contents.Special_Dungeon_2] = 14,
+        [Contents.Growth_Costume] = 15,
+        [Contents.Special_Dungeon_1] = 16,
+        [Contents.Artifact] = 18,
+        [Contents.Special_Dungeon_3] = 19,
     };
 
     /// <summary>The stage that opens it, or else the level.</summary>

@@ -4,7 +4,7 @@ namespace Lanternfall.Content;
 static class Variables
 {
     /// <summary>Account levels that open the six skill slots and the six talent slots.</summary>
-    static readonly int[] slotLevels = [1, 5, 9, 12, 16, 19];
+    static readonly int[] slotLevels = [1, 5, 9, 12, 17, 20];
 
     public static void Write(Tables tables)
     {

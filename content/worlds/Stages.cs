@@ -40,7 +40,7 @@ static class Stages
         var grade = Curve.FoundGrade(world);
         Loot.Item(tables, id, Prize.Mount, Curve.GearChance, [.. Equipment.Kinds.Select(kind => (Equipment.Id(kind, grade, Rarity.Low), grade))]);
 
-        Sleep(GT_OfflineRewardType.Exp, 0, Curve.Experience(stage), 1);
+        Sleep(GT_OfflineRewardType.Exp, 0, Curve.Experience(stage), 1, Stat.Base_Increase_Gain_ExpAmount);
         Sleep(GT_OfflineRewardType.Currency, Coin.Gold, Curve.Gold(stage), 1, Stat.Base_Increase_Gain_GoldAmount);
         Sleep(GT_OfflineRewardType.Currency, Coin.Aether, Curve.Aether(stage), Curve.MaterialChance);
         Sleep(GT_OfflineRewardType.Currency, Coin.Circuit_Equipment, Curve.SteelSigils(stage), Curve.MaterialChance);
