@@ -15,7 +15,7 @@ public sealed class ServerOptions
     /// <summary>In force until the operator's server.json says otherwise.</summary>
     public ServerSettings Settings { get; init; } = new();
 
-    /// <summary>How many runes a player can hold. "Receive all" leaves mails with runes to those who hold as many.</summary>
+    /// <summary>How many runes a player can hold. "Receive all" leaves the mails whose runes find no room.</summary>
     public int RuneCapacity { get; init; } = 200;
 
     /// <summary>What a place in a region's weekly ranking earns; without it the operator's season.json decides.</summary>

@@ -8,6 +8,7 @@ sealed class Mail(IStore store, ServerClock clock, DataFolder folder, ServerOpti
     readonly OperatorFile<Letter?> welcome = new(folder.At("welcome.json"), null, ReadLetter, options.Log);
     readonly string inbox = Directory.CreateDirectory(folder.At("mail-inbox")).FullName;
     readonly string delivered = Directory.CreateDirectory(folder.At("mail-delivered")).FullName;
+    readonly SemaphoreSlim delivering = new(1);
 
     static Letter ReadLetter(string text) => JsonSerializer.Deserialize(text, OperatorJson.Default.Letter)!;
 
@@ -71,16 +72,23 @@ sealed class Mail(IStore store, ServerClock clock, DataFolder folder, ServerOpti
             var letters = data.All($"""
                 SELECT id, items FROM letters WHERE player = {player.Id} AND taken = 0 AND expires > {clock.Now} ORDER BY sent DESC, id
                 """, row => (Id: row.GetString(0), Items: JsonNode.Parse(row.GetString(1))!.AsArray()));
-            // The client could not keep runes beyond its capacity: they would be lost.
-            if (CountRunes(data, player.Id) >= options.RuneCapacity)
-                letters.RemoveAll(letter => letter.Items.Any(HoldsRunes));
-            foreach (var (id, _) in letters)
+            var room = Math.Max(options.RuneCapacity - CountRunes(data, player.Id), 0);
+            var taken = new JsonArray();
+            foreach (var (id, items) in letters)
+            {
+                // The client could not keep runes beyond its capacity: they would be lost.
+                var runes = items.Where(IsRune).Sum(item => (long)item!["amount"]!.GetValue<int>());
+                if (runes > room)
+                    continue;
+                room -= (int)runes;
                 data.Run($"UPDATE letters SET taken = 1 WHERE id = {id}");
-            return new JsonArray([.. letters.Select(letter => letter.Items)]);
+                taken.Add(items);
+            }
+            return taken;
         });
     }
 
-    static bool HoldsRunes(JsonNode? item) => item!["CHART_TYPE"]!.GetValue<int>() == 2 && item["TYPE"]!.GetValue<int>() == 200;
+    static bool IsRune(JsonNode? item) => item!["CHART_TYPE"]!.GetValue<int>() == 2 && item["TYPE"]!.GetValue<int>() == 200;
 
     static int CountRunes(Database data, string user)
     {
@@ -94,14 +102,16 @@ sealed class Mail(IStore store, ServerClock clock, DataFolder folder, ServerOpti
     {
         if (!Directory.EnumerateFiles(inbox, "*.json").Any())
             return;
-        await store.Write(data =>
+        await delivering.WaitAsync();
+        try
         {
             foreach (var file in Directory.GetFiles(inbox, "*.json").Order(StringComparer.Ordinal))
                 try
                 {
                     var letter = ReadLetter(File.ReadAllText(file));
+                    var source = $"{Path.GetFileName(file)} {File.GetLastWriteTimeUtc(file).Ticks}";
+                    await store.Write(data => Deliver(data, letter, source));
                     // A crash before the move delivers again, and then everybody already has it.
-                    Deliver(data, letter, $"{Path.GetFileName(file)} {File.GetLastWriteTimeUtc(file).Ticks}");
                     File.Move(file, Path.Combine(delivered, Path.GetFileName(file)), overwrite: true);
                 }
                 catch (Exception fault) when (fault is JsonException or FormatException or UnauthorizedAccessException)
@@ -109,7 +119,11 @@ sealed class Mail(IStore store, ServerClock clock, DataFolder folder, ServerOpti
                     options.Log($"{file} was not delivered: {fault.Message}");
                     File.Move(file, file + ".refused", overwrite: true);
                 }
-        });
+        }
+        finally
+        {
+            delivering.Release();
+        }
     }
 
     void Deliver(Database data, Letter letter, string source)

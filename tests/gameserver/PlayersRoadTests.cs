@@ -108,15 +108,19 @@ public class PlayersRoadTests : ServerTest
     }
 
     [Fact]
-    public async Task A_full_rune_bag_leaves_the_mails_with_runes()
+    public async Task Runes_that_find_no_room_stay_in_the_mail_box()
     {
         var client = await Join("Lumi");
-        File.WriteAllText(Path.Combine(Folder, "mail-inbox", "rune.json"), """{"title":{"EN":"Rune"},"content":{},"items":[{"CHART_TYPE":2,"TYPE":200,"VALUE":5}]}""");
-        await client.Insert("user-equipment-data", new { extraData = "1_2^3_4^5_6" });
+        foreach (var (name, amount) in new[] { ("One", 1), ("Two", 2) })
+            File.WriteAllText(Path.Combine(Folder, "mail-inbox", name + ".json"),
+                $$"""{"title":{"EN":"{{name}}"},"content":{},"items":[{"CHART_TYPE":2,"TYPE":200,"VALUE":5,"amount":{{amount}}}]}""");
+        // Two of three places are taken.
+        await client.Insert("user-equipment-data", new { extraData = "1_2^3_4" });
         await client.Get($"/posts/{client.Id}/fetch-all");
 
-        Assert.Single((await client.Post($"/posts/{client.Id}/consume-all")).Body.AsArray());
-        Assert.Equal("Rune", Assert.Single((await client.Get($"/posts/{client.Id}/fetch-all")).Body.AsArray())!["title"]!.GetValue<string>());
+        // The letter that welcomes everybody, and the single rune.
+        Assert.Equal(2, (await client.Post($"/posts/{client.Id}/consume-all")).Body.AsArray().Count);
+        Assert.Equal("Two", Assert.Single((await client.Get($"/posts/{client.Id}/fetch-all")).Body.AsArray())!["title"]!.GetValue<string>());
         await client.Insert("user-equipment-data", new { extraData = "0" });
         Assert.Single((await client.Post($"/posts/{client.Id}/consume-all")).Body.AsArray());
         Assert.Empty((await client.Get($"/posts/{client.Id}/fetch-all")).Body.AsArray());

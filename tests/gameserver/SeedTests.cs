@@ -1,10 +1,19 @@
 using System.Text.RegularExpressions;
+using Lanternfall.GameServer;
 using Xunit;
 
 namespace Lanternfall.Tests.GameServer;
 
 public class SeedTests : ServerTest
 {
+    [Fact]
+    public void The_server_counts_on_as_much_room_for_runes_as_the_game_has()
+    {
+        foreach (var file in new[] { "GlobalVariable.json", "GB_GlobalVariable.json" })
+            Assert.Contains($"\"VARIABLE\":\"EXTRA_GEAR_INVENTORY_CAPACITY\",\"VAR_VALUE\":{new ServerOptions { DataFolder = Folder }.RuneCapacity}}}",
+                File.ReadAllText(Path.Combine(TestFolders.Content, "TableDatas", file)));
+    }
+
     [Fact]
     public void What_a_new_server_gives_away_exists_in_the_game()
     {
