@@ -75,9 +75,12 @@ sealed class DataFolder : IDisposable
             }
             catch (SqliteException fault) when (IsDamage(fault) && File.Exists(Previous))
             {
-                SetAside();
+                File.Move(Current, At("game.damaged.db"), overwrite: true);
             }
             options.Log("game.db was damaged or missing; the copy of the last orderly stop takes its place.");
+            // The log belongs to the lost file and would be applied to the copy.
+            File.Delete(Current + "-wal");
+            File.Delete(Current + "-shm");
             File.Copy(Previous, Current);
             return new SqliteStore(Current);
         }
@@ -88,14 +91,6 @@ sealed class DataFolder : IDisposable
     }
 
     static bool IsDamage(SqliteException fault) => fault.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB;
-
-    void SetAside()
-    {
-        File.Move(Current, At("game.damaged.db"), overwrite: true);
-        // The log belongs to the damaged file and would be applied to the copy.
-        File.Delete(Current + "-wal");
-        File.Delete(Current + "-shm");
-    }
 
     public void KeepGeneration(SqliteStore store, Action<string> log)
     {
