@@ -28,7 +28,7 @@ try
         Log = Console.WriteLine,
     });
 }
-catch (IOException fault)
+catch (Exception fault) when (fault is IOException or FormatException)
 {
     Console.Error.WriteLine(fault.Message);
     return 1;

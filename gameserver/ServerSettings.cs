@@ -9,7 +9,7 @@ public sealed record ServerSettings
     /// <summary>Refuses everything but the list of regions.</summary>
     public bool Maintenance { get; init; }
 
-    /// <summary>Shown to the players during maintenance, by language: CN, ID, JP, KR and EN.</summary>
+    /// <summary>Shown to the players during maintenance, by language: CN, ID, JP, KR and EN, which also serves for those left out.</summary>
     public Dictionary<string, string>? UrgentMessage { get; init; }
 
     /// <summary>Lets clients pass that ask for it. Anyone can ask.</summary>
@@ -21,7 +21,8 @@ public sealed record ServerSettings
     /// <summary>Older clients are sent to the store.</summary>
     public string NecessaryVersion { get; init; } = "1.0.0";
 
-    public IReadOnlyList<Region> Regions { get; init; } = [new(0, "Global")];
+    /// <summary>Clients offer the second one, and writing in its chat, to devices that speak Korean.</summary>
+    public IReadOnlyList<Region> Regions { get; init; } = [new(0, "Global"), new(1, "한국")];
 }
 
 /// <summary>A world of its own: accounts, names, rankings, mail and chat don't cross its border.</summary>

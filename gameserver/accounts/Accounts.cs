@@ -3,8 +3,6 @@ namespace Lanternfall.GameServer;
 /// <summary>Signing up and in, taking a name, linking a guest's account to another service, and leaving.</summary>
 sealed class Accounts(IStore store, Sessions sessions, ServerClock clock, Mail mail, ServerOptions options) : ISubject
 {
-    static readonly string[] languages = ["CN", "ID", "JP", "KR", "EN"];
-
     public void Map(Api api)
     {
         api.Post("/users/signin", SignIn);
@@ -80,7 +78,7 @@ sealed class Accounts(IStore store, Sessions sessions, ServerClock clock, Mail m
     {
         var player = call.Player;
         var (name, country, language) = (call.Text("name"), call.Text("country"), call.Text("language"));
-        if (!Names.IsAllowed(name) || !languages.Contains(language) || country.Length != 2 || !country.All(char.IsAsciiLetterUpper))
+        if (!Names.IsAllowed(name) || !Letter.Languages.Contains(language) || country.Length != 2 || !country.All(char.IsAsciiLetterUpper))
             throw new Refusal("The name, the country or the language is not allowed.");
         await store.Write(data =>
         {

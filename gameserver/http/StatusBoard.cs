@@ -35,7 +35,8 @@ sealed class StatusBoard(DataFolder folder, ServerOptions options, ServerClock c
             return;
         var details = new JsonObject();
         if (now.UrgentMessage is not null)
-            details["urgentMessage"] = new JsonObject(now.UrgentMessage.Select(text => KeyValuePair.Create(text.Key, (JsonNode?)text.Value)));
+            details["urgentMessage"] = new JsonObject(Letter.Languages.Select(language =>
+                KeyValuePair.Create(language, (JsonNode?)Letter.In(now.UrgentMessage, language))));
         throw new Refusal("The service is under maintenance.", 503, details);
     }
 

@@ -23,6 +23,9 @@ public sealed record Attachment(
 /// <param name="To">A player's name, or nobody's for all.</param>
 sealed record Letter(Dictionary<string, string> Title, Dictionary<string, string> Content, Attachment[] Items, string? To = null, int Region = 0)
 {
+    /// <summary>The languages that clients ask for.</summary>
+    public static readonly string[] Languages = ["CN", "ID", "JP", "KR", "EN"];
+
     /// <summary>The text in the player's language, or the English one.</summary>
     public static string In(Dictionary<string, string>? texts, string language) => texts?.GetValueOrDefault(language) ?? texts?.GetValueOrDefault("EN") ?? "";
 }

@@ -122,7 +122,7 @@ public class ProtocolTests : ServerTest
         var client = NewClient();
         File.WriteAllText(Path.Combine(Folder, "server.json"), """{ "maintenance": true, "urgentMessage": { "EN": "Back at noon." } }""");
         var refused = await client.Get("/status");
-        Assert.Equal((503, "The service is under maintenance.", "Back at noon."), (refused.Status, refused.Message, refused.Body["urgentMessage"]!["EN"]!.GetValue<string>()));
+        Assert.Equal((503, "The service is under maintenance.", "Back at noon."), (refused.Status, refused.Message, refused.Body["urgentMessage"]!["KR"]!.GetValue<string>()));
         Assert.Equal(2, (await client.Get("/server-list")).Body.AsArray().Count);
 
         File.WriteAllText(Path.Combine(Folder, "server.json"), """{ "necessaryVersion": "1.2" }""");
