@@ -23,7 +23,9 @@ public class G_UIRideButtonCtrl : G_UIBase
     public bool a_bSubGauge { get => m_bSubGauge && a_bRiding; set => m_bSubGauge = value; }
 
     static G_CharacterUnit? a_vCharacter => G_GameFieldMGR.a_vCharUnit;
-    static bool a_bRiding => a_vCharacter is { m_eTransformType: GT_TransformType.Riding };
+
+    /// <summary>In the saddle: who still mounts has no time that could run out.</summary>
+    static bool a_bRiding => a_vCharacter is { m_eTransformType: GT_TransformType.Riding, a_bProcessTransforming: false };
 
     public void ResetCtrl()
     {

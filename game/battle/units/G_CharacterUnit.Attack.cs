@@ -55,8 +55,6 @@ public partial class G_CharacterUnit
         SetAnimation(strMotion, false, m_fAttackSpeed, 1, (int)GT_SkeletonTrackIndex.Character);
         if (IsRiding)
             return;
-        // A cast that was cut short may have left it hidden, and nothing hits without it.
-        m_vWeaponAnchor.SetActive(true);
         Play(m_vWeaponSkeleton, GT_SkeletonTrackIndex.Weapon, strMotion, false, m_fAttackSpeed);
     }
 
@@ -84,7 +82,7 @@ public partial class G_CharacterUnit
         if (m_eState is not (GT_STATE.SKILL or GT_STATE.ATTACK) || !vEntry.Motion.Contains("atk") && !vEntry.Motion.Contains("_skill"))
             return;
         if (vEvent.Name == G_Constant.SKELETON_EVENT_SKILL_MOTION_END)
-            EndSkillMotion(vEntry.Motion);
+            EndSkillMotion();
         else if (vEvent.Name is G_Constant.SKELETON_EVENT_ATTACK_WING_1 or G_Constant.SKELETON_EVENT_ATTACK_WING_2)
             PlaceWeapon(vEvent.Name);
     }

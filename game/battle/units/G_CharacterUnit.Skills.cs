@@ -57,12 +57,10 @@ public partial class G_CharacterUnit
         m_bProcessSkillMotion = true;
     }
 
-    void EndSkillMotion(string strMotion)
+    void EndSkillMotion()
     {
         m_bProcessSkillMotion = false;
         SetState(GT_STATE.IDLE, false);
-        if (strMotion == "range_skill")
-            m_vWeaponAnchor.SetActive(true);
     }
 
     public void UseSkill(G_SkillData vSkill, G_SkillLevelData? vLevel)

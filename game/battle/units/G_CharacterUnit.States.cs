@@ -31,8 +31,6 @@ public partial class G_CharacterUnit
                 m_bProcessSkillMotion = false;
             if (m_bProcessTransforming || m_bProcessSkillMotion)
                 return;
-            if (!IsRiding && m_eState != GT_STATE.DASH_MOVE)
-                RestoreMoveSpeed();
             SetState(eState);
         }
         if (eState == GT_STATE.ATTACK)
@@ -40,7 +38,14 @@ public partial class G_CharacterUnit
         SetObjectState(eState);
     }
 
-    /// <summary>Ends the speed of a dash.</summary>
+    /// <summary>The speed of a dash lasts for the run that follows it.</summary>
+    public override void SetState(GT_STATE eState)
+    {
+        if (eState != m_eState && m_eState != GT_STATE.DASH_MOVE)
+            RestoreMoveSpeed();
+        base.SetState(eState);
+    }
+
     void RestoreMoveSpeed()
     {
         if (m_fOrgMoveSpeed <= 0)
@@ -93,7 +98,6 @@ public partial class G_CharacterUnit
                 break;
             case GT_STATE.SKILL:
                 SetState(GT_STATE.IDLE, true);
-                m_vWeaponAnchor.SetActive(true);
                 break;
         }
     }

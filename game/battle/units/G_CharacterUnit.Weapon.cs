@@ -23,6 +23,9 @@ public partial class G_CharacterUnit
     {
         if (eState != GT_STATE.IDLE)
             return;
+        // Some casts take it out of the hand, also when they are cut short. Nothing hits without it.
+        if (!IsRiding && !m_bProcessTransforming)
+            m_vWeaponAnchor.SetActive(true);
         if (m_eDirection == GT_Direction.Left)
             PlaceWeapon(m_vWeaponIdleLeftPos_Field, m_vWeaponIdleLeftPos_Dungeon, false);
         else

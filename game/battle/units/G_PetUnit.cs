@@ -50,22 +50,19 @@ public class G_PetUnit : G_UnitBase
     /// <summary>Another pet leads now; it takes the place of the old one.</summary>
     public void UpdatePetShape()
     {
-        var vRow = Row(G_UserDataMGR.a_instance.a_vUserGrowthData.GetCurrentPresetLeaderPet());
-        Show(vRow is not null);
-        if (vRow is null)
-            return;
-        m_vBaseData = vRow;
-        StartRoutine(ResetShape(vRow.a_strAttachmentName));
+        m_vBaseData = Row(G_UserDataMGR.a_instance.a_vUserGrowthData.GetCurrentPresetLeaderPet());
+        Show(true);
+        if (m_vBaseData is not null)
+            StartRoutine(ResetShape(m_vBaseData.a_strAttachmentName));
     }
 
     static G_SupportUnitData? Row(int iPetID) => Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iPetID);
 
-    /// <summary>Who is ridden isn't seen beside the rider, also when the player chooses another one meanwhile.</summary>
+    /// <summary>The player may choose another pet, or none, while riding: what is ridden isn't seen beside the rider.</summary>
     void Show(bool bShow)
     {
-        bShow &= G_GameFieldMGR.a_vCharUnit is not { m_eTransformType: GT_TransformType.Riding };
-        m_bEnable = bShow;
-        m_vUnitAnchor!.SetActive(bShow);
+        m_bEnable = bShow && m_vBaseData is not null && G_GameFieldMGR.a_vCharUnit is not { m_eTransformType: GT_TransformType.Riding };
+        m_vUnitAnchor!.SetActive(m_bEnable);
     }
 
     IEnumerator ResetShape(string strShape)

@@ -70,6 +70,7 @@ public sealed class CharacterTests : BattleTest
                 case "boss":
                     Hero.StartSkillMotion(Skill(1));
                     Hero.SetState(GT_STATE.IDLE, true);
+                    Assert.True(Weapon.Object.ActiveInHierarchy);
                     break;
                 case "dash":
                     vMonster.Object.Position += new Vector3(3, 0, 0);
@@ -108,6 +109,18 @@ public sealed class CharacterTests : BattleTest
         Assert.InRange(Hero.Object.Position.X, vFar.Object.Position.X - 2, vFar.Object.Position.X + 2);
         Host.Run(2);
         Assert.Equal(9, Hero.a_fUnitMoveSpeed);
+    }
+
+    [Fact]
+    public void A_dash_that_is_cut_short_leaves_no_speed_behind()
+    {
+        Tough(Aggressive(9));
+        Host.RunUntil(() => Hero.m_eState == GT_STATE.MOVE, 1);
+        Hero.StartDash();
+        Assert.True(Host.RunUntil(() => Hero.m_eState == GT_STATE.DASH_MOVE, 1));
+        Hero.SetState(GT_STATE.IDLE, true);
+        Host.Run(0.1);
+        Assert.Equal((GT_STATE.MOVE, 6f), (Hero.m_eState, Hero.a_fUnitMoveSpeed));
     }
 
     [Theory]

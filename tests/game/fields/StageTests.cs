@@ -47,6 +47,18 @@ public class StageTests : PlayedGame
     }
 
     [Fact]
+    public void Who_mounts_before_a_boss_rides_as_long_as_elsewhere()
+    {
+        CallBoss();
+        Mode.m_vBossUnit!.m_iHP = System.Numerics.BigInteger.Pow(10, 100);
+        Hero.ChangePetRiding(true);
+        Host.Run(19);
+        Assert.Equal(GT_TransformType.Riding, Hero.m_eTransformType);
+        Host.Run(3);
+        Assert.Equal(GT_TransformType.Normal, Hero.m_eTransformType);
+    }
+
+    [Fact]
     public void A_boss_that_outlives_its_time_sends_the_hero_back()
     {
         int iFirst = G_StageData.GetStageID(GT_FieldSubType.Stage_Normal, 1, 0);
