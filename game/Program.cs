@@ -38,7 +38,6 @@ try
         Width = options.Size.Width,
         Height = options.Size.Height,
         Shot = options.Shot,
-        ShotAfter = options.After,
         Shots = options.Series.Count,
         ShotEvery = options.Series.Every,
     }, store, device))
@@ -56,10 +55,12 @@ try
         GameSettings.ServerAddress = options.Server ?? server?.GetAwaiter().GetResult().Address.ToString().TrimEnd('/') ?? "";
         G_Managers.Create();
         GalleryScene.With = options.With;
+        double shown = 3;
         if (options.Gallery)
-            GalleryBrowser.Open(options.GalleryScene, play: options.Shot is not null);
+            shown = Math.Max(2, GalleryBrowser.Open(options.GalleryScene, play: options.Shot is not null));
         else
             Scenes.Load(G_Constant.m_strLoadingSceneName);
+        host.ShotAfter = options.After ?? shown;
         host.Run();
     }
     if (server is not null)

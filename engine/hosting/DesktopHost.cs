@@ -28,6 +28,9 @@ public sealed class DesktopHost : Host
 
     public DesktopOptions Options { get; }
 
+    /// <summary>Seconds from the start to the first picture that is saved.</summary>
+    public double ShotAfter { get; set; }
+
     /// <summary>What was drawn last: for measuring.</summary>
     internal QuadBuffer LastPicture => painter.Last;
     public override DateTime UtcNow => DateTime.UtcNow;
@@ -77,7 +80,7 @@ public sealed class DesktopHost : Host
         Rlgl.ClearScreenBuffers();
         painter.Draw(Tree, view);
         Sound.Update(painter.Ear);
-        if (Options.Shot is { } file && painter.Pending == 0 && Clock.RealNow >= Options.ShotAfter + shots * Options.ShotEvery)
+        if (Options.Shot is { } file && painter.Pending == 0 && Clock.RealNow >= ShotAfter + shots * Options.ShotEvery)
         {
             Save(Options.Shots == 1 ? file : Path.ChangeExtension(file, $"{shots:00}{Path.GetExtension(file)}"));
             if (++shots == Options.Shots)
@@ -117,9 +120,8 @@ public sealed record DesktopOptions
     public int Width { get; init; } = 1280;
     public int Height { get; init; } = 720;
 
-    /// <summary>Saves the picture there after <see cref="ShotAfter"/> seconds, then quits.</summary>
+    /// <summary>Saves the picture there after <see cref="DesktopHost.ShotAfter"/> seconds, then quits.</summary>
     public string? Shot { get; init; }
-    public double ShotAfter { get; init; } = 3;
 
     /// <summary>A series gets numbers in its names.</summary>
     public int Shots { get; init; } = 1;

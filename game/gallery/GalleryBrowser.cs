@@ -8,14 +8,15 @@ public sealed class GalleryBrowser : Component
 
     /// <param name="scene">Opened at once; null for the list.</param>
     /// <param name="play">Runs all its steps by itself, without buttons: for pictures.</param>
-    public static void Open(string? scene, bool play)
+    /// <returns>Seconds until they are over.</returns>
+    public static float Open(string? scene, bool play)
     {
         var browser = new SceneObject("GalleryBrowser").AddComponent<GalleryBrowser>();
         Scenes.Keep(browser.Object);
-        if (scene is null)
-            browser.ShowList();
-        else
-            browser.OpenScene(scene, play);
+        if (scene is not null)
+            return browser.OpenScene(scene, play).Steps.Sum(s => s.Seconds + 0.02f);
+        browser.ShowList();
+        return 0;
     }
 
     void ShowList()
@@ -32,7 +33,7 @@ public sealed class GalleryBrowser : Component
             """, "GalleryBrowser", list).GetComponent<GalleryMenu>()!.Browser = this;
     }
 
-    internal void OpenScene(string name, bool play = false)
+    internal GalleryScene OpenScene(string name, bool play = false)
     {
         Clear();
         var scene = GalleryScene.Make(name);
@@ -41,6 +42,7 @@ public sealed class GalleryBrowser : Component
             StartRoutine(Play(scene));
         else
             ShowSteps(scene);
+        return scene;
     }
 
     static IEnumerator Play(GalleryScene scene)

@@ -6,11 +6,15 @@ public class G_UICurrencyCtrl : G_UIBase
     /// <summary>What stands around the number, with {0} in its place.</summary>
     string m_strFormat = "";
     GT_CurrencyType m_eType;
+    BigInteger m_iShown;
     GT_CurrencyWriteType m_eWriteType;
 
     protected GT_ObjectSizeTarget m_eSizeTarget;
     protected Sprite? m_vSprite_icon;
     protected Label? m_vLabel_amount;
+
+    /// <summary>Plays "gain" when there is more of it.</summary>
+    protected Animator? m_vGainAnimator;
 
     public GT_CurrencyType a_eType => m_eType;
     public GT_CurrencyWriteType a_eWriteType => m_eWriteType;
@@ -55,6 +59,9 @@ public class G_UICurrencyCtrl : G_UIBase
             GT_CurrencyWriteType.Normal => G_Calculator.GetCommaNumberText(iAmount),
             _ => "",
         });
+        if (iAmount > m_iShown && m_vGainAnimator is { Current: null })
+            m_vGainAnimator.Play("gain");
+        m_iShown = iAmount;
     }
 
     public void ShowTooltip()

@@ -12,7 +12,7 @@ sealed class Skills : BattleScene
         m_vBar = Templates.CreateFrom("""
             <Object>
               <Use template="Prefebs/Objects/Effects/BlackOut" id="blackOut"/>
-              <Screen><Use template="Prefebs/UI/HUD/skill_bar" m_vBlackOutAnimator="#blackOut" bottom="90"/></Screen>
+              <Screen><Use template="Prefebs/UI/HUD/skill_bar" m_vBlackOutAnimator="#blackOut" bottom="12"/></Screen>
             </Object>
             """, nameof(Skills)).GetComponentBelow<G_UISkillSystemCtrl>()!;
         m_vBar.InitCtrl();
