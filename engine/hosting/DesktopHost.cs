@@ -9,12 +9,16 @@ public sealed class DesktopHost : Host
     (int X, int Y, int Width, int Height) view;
     int shots;
 
+    /// <exception cref="PlatformNotSupportedException">There is no screen.</exception>
     public DesktopHost(DesktopOptions options, Store? store = null, Device? device = null)
         : base(new Resources(options.Resources), store ?? new Store(), device ?? new DesktopDevice(), options.Shot is null ? new Random() : new Random(1))
     {
         Options = options;
         // Its first use takes a while; the window takes as long.
         ThreadPool.UnsafeQueueUserWorkItem(static _ => Rasteriser.WarmUp(), null);
+        // The library would take the process down.
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null or "")
+            throw new PlatformNotSupportedException("There is no screen: DISPLAY names none.");
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(options.Width, options.Height, options.Title);
