@@ -133,9 +133,16 @@ public partial class G_FieldNormalModeCtrl
         m_bBossFight = false;
     }
 
+    /// <summary>Not to a player who has gone elsewhere during the slow motion, which resets the mode.</summary>
+    void ShowResult(bool bClear, G_StageData vStage)
+    {
+        if (a_bStageEnd)
+            a_vUICtrl?.ShowResultView(bClear, vStage);
+    }
+
     void ClearStage(G_StageData vStage, G_StageData? vNext)
     {
-        a_vUICtrl?.ShowResultView(true, vStage);
+        ShowResult(true, vStage);
         G_GameFieldMGR.a_vCharUnit?.Cheer();
         var vUser = G_UserDataMGR.a_instance;
         vUser.a_vUserMissionData.Report(GT_MissionType.Clear_FieldStage, 1);
@@ -190,7 +197,7 @@ public partial class G_FieldNormalModeCtrl
     {
         if (m_bBossFight)
             a_vUICtrl?.UpdateBossSummonButton(false);
-        a_vUICtrl?.ShowResultView(false, vStage);
+        ShowResult(false, vStage);
         // Or the same boss would be called again and again.
         var vUser = G_UserDataMGR.a_instance;
         vUser.a_vUserLocalData.m_bAutoSummonBoss = false;

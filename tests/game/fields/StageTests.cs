@@ -71,14 +71,18 @@ public class StageTests : PlayedGame
         Assert.Equal(iFirst, Player.a_vUserLocalData.m_iLastStageContentsID);
     }
 
-    [Fact]
-    public void Who_leaves_during_a_result_is_not_called_back()
+    [Theory]
+    [InlineData(0.5)]
+    [InlineData(2.5)]
+    public void Who_leaves_during_a_result_is_not_called_back(double dMoment)
     {
         CallBoss();
         ((G_MonsterUnit)Mode.m_vBossUnit!).Hit(System.Numerics.BigInteger.Pow(10, 100), true);
-        Host.Run(2.5);
+        Host.Run(dMoment);
         G_GameMGR.a_instance.StartGameMode(GT_FieldType.Stage, GT_FieldSubType.Stage_Normal, 1, 5);
-        Host.Run(10);
+        Host.Run(2);
+        Assert.False(Scene.m_vNormalModeUI.GetActiveStateResultView());
+        Host.Run(8);
         Assert.Equal(G_StageData.GetStageID(GT_FieldSubType.Stage_Normal, 1, 4), StageID);
     }
 }
