@@ -23,7 +23,7 @@ internal sealed class TextLayout
     readonly List<Line> lines = [];
     readonly List<Color?> tints = [];
     Letter[] letters = [];
-    bool wordCut;
+    bool wordCut, numberCut;
 
     public float FontSize { get; private set; }
 
@@ -119,10 +119,15 @@ internal sealed class TextLayout
         }
         BreakLines(width / FontSize);
         if (!wrap && wordCut)
-            // Half a number would be a wrong one.
+        {
+            bool isNumber = numberCut;
             BreakLines(float.PositiveInfinity);
-        else
-            CutBelow(height, lineHeight, width / FontSize);
+            // Half a number would be a wrong one, and a word may stick out by a letter.
+            if (isNumber || Width <= width + 1.5f * FontSize)
+                return;
+            BreakLines(width / FontSize);
+        }
+        CutBelow(height, lineHeight, width / FontSize);
     }
 
     public float Width
@@ -141,7 +146,7 @@ internal sealed class TextLayout
     void BreakLines(float width)
     {
         lines.Clear();
-        wordCut = false;
+        wordCut = numberCut = false;
         int start = 0, lastBreak = 0;
         float length = 0, inked = 0, lengthAtBreak = 0, inkedAtBreak = 0;
         for (int i = 0; i < signs.Count; i++)
@@ -164,6 +169,7 @@ internal sealed class TextLayout
                 if (lastBreak <= start)
                 {
                     wordCut = true;
+                    numberCut |= signs.FindIndex(start, i - start, s => Rune.IsDigit(s.Rune)) >= 0;
                     (lastBreak, lengthAtBreak, inkedAtBreak) = (i, length - sign.Advance, inked);
                 }
                 lines.Add(new Line(start, lastBreak, inkedAtBreak));

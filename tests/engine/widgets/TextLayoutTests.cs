@@ -53,6 +53,7 @@ public class TextLayoutTests
         Assert.Equal("20|critical damage|of bosses", Broken("critical damage of bosses", 22, width, 60, wrap: false));
         Assert.Equal("16|critical damage of", Broken("critical damage of", 22, Width("critical damage of", 16) + 1, 30, wrap: false));
         Assert.Matches(@"^16\|critical damage.*…$", Broken("critical damage of bosses at night", 22, width, 30, wrap: false));
+        Assert.Matches(@"^16\|Durch.*…$", Broken("Durchdringungskraft", 22, Width("Durchdring", 16), 30, wrap: false));
         // A number is never cut.
         Assert.Equal("16|842,100,000", Broken("842,100,000", 22, 30, 30, wrap: false));
     }
