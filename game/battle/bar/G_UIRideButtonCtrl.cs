@@ -27,21 +27,22 @@ public class G_UIRideButtonCtrl : G_UIBase
     /// <summary>In the saddle: who still mounts has no time that could run out.</summary>
     static bool a_bRiding => a_vCharacter is { m_eTransformType: GT_TransformType.Riding, a_bProcessTransforming: false };
 
+    static bool a_bFull => a_vCharacter is { m_fRideMaxPoint: > 0 } vCharacter && vCharacter.m_fRidePoint >= vCharacter.m_fRideMaxPoint;
+
+    /// <summary>Also each time that a popup uncovers the field: a full gauge invites as before.</summary>
     public void ResetCtrl()
     {
         m_fHoldingTime = G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.PET_RIDE_TIME_S);
         m_vButton_collider.Enabled = !a_bSubGauge;
         ShowGauge();
-        ShowFull(false);
+        ShowFull(a_bFull);
     }
 
     /// <summary>After every change of the points.</summary>
     public void UpdateCtrl()
     {
-        if (a_vCharacter is not { } vCharacter)
-            return;
         ShowGauge();
-        if (vCharacter.m_fRideMaxPoint <= 0 || vCharacter.m_fRidePoint < vCharacter.m_fRideMaxPoint)
+        if (!a_bFull)
             return;
         ShowFull(true);
         if (G_UserDataMGR.a_instance.a_vUserLocalData.a_bSkillAutoState)

@@ -84,6 +84,21 @@ public class SkillBarTests : PlayedGame
     }
 
     [Fact]
+    public void A_full_gauge_invites_to_ride_also_after_a_popup()
+    {
+        var vButton = Scene.m_vSubMenuSystemUI.Object.GetComponentsBelow<G_UIRideButtonCtrl>(inactiveToo: true)[0];
+        bool Invites() => vButton.Object.GetComponentsBelow<Sprite>(inactiveToo: true).First(v => v.Name == "m_vSprite_effect").Object.ActiveSelf;
+        Player.a_vUserGrowthData.UpdateNEID(GT_EquipmentType.SupportUnit, Player.a_vUserGrowthData.m_iSUPresetID, 0, 4000001);
+        Assert.True(Host.RunUntil(() => Invites(), 120));
+        Hero.UpdateCameraState(false);
+        Hero.UpdateCameraState(true);
+        Assert.True(Invites());
+        Scene.m_vSubMenuSystemUI.OnTouchedPetRide();
+        Host.Run(1);
+        Assert.False(Invites());
+    }
+
+    [Fact]
     public void A_level_opens_a_slot()
     {
         Assert.Null(Slots[5].a_vSkillData);
