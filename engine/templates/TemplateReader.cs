@@ -6,15 +6,20 @@ namespace Lanternfall.Engine;
 /// <summary>Turns the XML of a template into one tree, with its styles and the templates it uses.</summary>
 internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault> faults)
 {
-    const int DeepestUse = 20;
+    /// <summary>Of styles that build on each other.</summary>
+    const int LongestChain = 20;
     static readonly XElement nothing = new("Nothing");
+
+    /// <summary>The templates that are being read, one inside the other.</summary>
+    readonly Stack<string> open = [];
 
     /// <summary>Null when there is no such file or its XML can't be read.</summary>
     public TemplateElement? Read(string path) => Load(path) is { } root ? Read(root, path) : null;
 
     public TemplateElement Read(XElement root, string path)
     {
-        var element = Read(root, path, new TemplateMarks(null), nothing, null, 0);
+        open.Push(path);
+        var element = Read(root, path, new TemplateMarks(null), nothing, null);
         element.RootOf = path;
         return element;
     }
@@ -35,10 +40,10 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
     }
 
     /// <param name="use">The element that uses this one as the root of a template: its attributes hold, its children follow.</param>
-    TemplateElement Read(XElement source, string file, TemplateMarks marks, XElement use, TemplateMarks? useMarks, int depth, string around = "")
+    TemplateElement Read(XElement source, string file, TemplateMarks marks, XElement use, TemplateMarks? useMarks, string around = "")
     {
         if (source.Name.LocalName == "Use")
-            return ReadUse(source, file, marks, use, useMarks, depth);
+            return ReadUse(source, file, marks, use, useMarks);
         string tag = source.Name.LocalName;
         var element = new TemplateElement(tag, file, Line(source));
         foreach (var attribute in use.Attributes())
@@ -46,19 +51,19 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
                 element.Attributes.Add(new TemplateAttribute(attribute.Name.LocalName, attribute.Value, useMarks!));
         foreach (var attribute in source.Attributes())
             element.Default(new TemplateAttribute(attribute.Name.LocalName, attribute.Value, marks));
-        AddStyles(element, around, marks, depth);
+        AddStyles(element, around, marks);
         if (source.Nodes().OfType<XText>().FirstOrDefault(t => !string.IsNullOrWhiteSpace(t.Value)) is { } words)
             faults.Add(new TemplateFault(file, element.Line, element.ToString(), $"\"{words.Value.Trim()}\" stands loose: write text=\"…\""));
         foreach (var child in source.Elements())
-            element.Children.Add(Read(child, file, marks, nothing, null, depth, tag));
+            element.Children.Add(Read(child, file, marks, nothing, null, tag));
         return element;
     }
 
-    TemplateElement ReadUse(XElement source, string file, TemplateMarks marks, XElement use, TemplateMarks? useMarks, int depth)
+    TemplateElement ReadUse(XElement source, string file, TemplateMarks marks, XElement use, TemplateMarks? useMarks)
     {
         string path = (string?)source.Attribute("template") ?? "";
         var missing = new TemplateElement("Object", file, Line(source));
-        if (depth > DeepestUse)
+        if (open.Contains(path))
         {
             faults.Add(new TemplateFault(file, Line(source), "Use", $"{path} uses itself"));
             return missing;
@@ -76,21 +81,23 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
             foreach (var attribute in use.Attributes().Where(a => a.Name.LocalName != "template"))
                 source.SetAttributeValue(attribute.Name, attribute.Value);
         }
-        var element = Read(root, path, new TemplateMarks(marks), source, marks, depth + 1);
+        open.Push(path);
+        var element = Read(root, path, new TemplateMarks(marks), source, marks);
+        open.Pop();
         element.RootOf = path;
         foreach (var child in source.Elements())
-            element.Children.Add(Read(child, file, marks, nothing, null, depth));
+            element.Children.Add(Read(child, file, marks, nothing, null));
         return element;
     }
 
-    void AddStyles(TemplateElement element, string around, TemplateMarks marks, int depth)
+    void AddStyles(TemplateElement element, string around, TemplateMarks marks)
     {
         var own = new List<TemplateElement>();
         var names = (element.Text("style") ?? library.Theme.StyleInside(around, element.Tag)).Split(' ', StringSplitOptions.RemoveEmptyEntries);
         foreach (string name in names.Append(""))
         {
             string? next = name;
-            for (int chain = 0; next is not null && chain < DeepestUse; chain++)
+            for (int chain = 0; next is not null && chain < LongestChain; chain++)
             {
                 var style = library.Theme.Style(element.Tag, next);
                 if (style is null && next.Length > 0)
@@ -98,7 +105,7 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
                 foreach (var attribute in style?.Attributes() ?? [])
                     if (attribute.Name.LocalName is not ("style" or "like"))
                         element.Default(new TemplateAttribute(attribute.Name.LocalName, attribute.Value, marks));
-                own.InsertRange(0, (style?.Elements() ?? []).Select(e => Read(e, "theme", marks, nothing, null, depth + 1)));
+                own.InsertRange(0, (style?.Elements() ?? []).Select(e => Read(e, "theme", marks, nothing, null)));
                 next = (string?)style?.Attribute("like");
             }
         }

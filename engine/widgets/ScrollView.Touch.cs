@@ -17,7 +17,7 @@ public partial class ScrollView : ITouchable
     /// <summary>Whether a finger that moves this way would move the content.</summary>
     internal bool Follows(Vector2 way)
     {
-        if (!IsActive || Content is not { } content || content.GetComponent<DragScroll>() is { Enabled: false })
+        if (!IsActive || Content is not { ActiveSelf: true } content || content.GetComponent<DragScroll>() is { Enabled: false })
             return false;
         var (box, view) = (Widget.BoxOf(content), Panel.View);
         bool across = MathF.Abs(way.X) > MathF.Abs(way.Y);
@@ -66,7 +66,7 @@ public partial class ScrollView : ITouchable
     {
         get
         {
-            if (Content is not { } content)
+            if (Content is not { ActiveSelf: true } content)
                 return (0, 1);
             var (box, view) = (Widget.BoxOf(content), Panel.View);
             var start = StartShift(box, view);

@@ -1,8 +1,8 @@
 namespace Lanternfall.Engine;
 
 /// <summary>
-/// Shows a part of its first active child, the content, which is moved by drag, with inertia, and by wheel.
-/// Other children stay: a <see cref="ScrollBar"/>, an arrow. Content that fits stays at its start.
+/// Shows a part of its first child, the content, which is moved by drag, with inertia, and by wheel. Other
+/// children stay: a <see cref="ScrollBar"/>, an arrow, the words for an empty list. Content that fits stays at its start.
 /// </summary>
 public partial class ScrollView : Component
 {
@@ -25,7 +25,7 @@ public partial class ScrollView : Component
         get
         {
             for (int i = 0; i < Object.ChildCount; i++)
-                if (Object.Child(i) is { ActiveSelf: true } child && child.GetComponent<ScrollBar>() is null)
+                if (Object.Child(i) is var child && child.GetComponent<ScrollBar>() is null)
                     return child;
             return null;
         }

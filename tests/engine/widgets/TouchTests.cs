@@ -217,6 +217,21 @@ public class TouchTests : EngineTest
     }
 
     [Fact]
+    public void A_hidden_list_goes_back_to_its_start_and_moves_nothing_beside_it()
+    {
+        var scroll = AddScroll(20, out var content);
+        var arrow = Add("arrow", scroll.Object, y: -80, height: 20);
+        scroll.MoveBy(new Vector2(0, 130));
+        content.SetActive(false);
+        AddArea("new", content);
+        Host.Frame();
+        scroll.ResetPosition();
+        content.SetActive(true);
+        Host.Frame();
+        Assert.Equal((100, -80), (TopOf(content), arrow.LocalPosition.Y));
+    }
+
+    [Fact]
     public void Centering_tells_its_choice_and_its_end_also_when_nothing_has_to_move()
     {
         AddScroll(9, out var content);
