@@ -14,7 +14,7 @@ sealed class StatusBoard(DataFolder folder, ServerOptions options, ServerClock c
     {
         api.Get("/server-list", _ => Answer(new JsonArray([.. Settings.Regions.Select(region =>
             new JsonObject { ["index"] = region.Index, ["name"] = region.Name, ["status"] = region.Status })])));
-        api.Get("/status", _ => Answer(new JsonObject { ["status"] = Closed ? 2 : Settings.Status }));
+        api.Get("/status", call => Answer(new JsonObject { ["status"] = Closed ? 2 : StatusOf(call.Region) }));
         api.Get("/server-time", _ => Answer(new JsonObject { ["timestamp"] = clock.Now }));
         api.Get("/fetch-latest-client-version/{client}", _ => Answer(new JsonObject
         {
@@ -23,6 +23,8 @@ sealed class StatusBoard(DataFolder folder, ServerOptions options, ServerClock c
         }));
         api.Get("/", _ => Answer(new JsonObject { ["versionString"] = "1.0.0", ["versionNumber"] = 1 }));
     }
+
+    int StatusOf(int index) => Settings.Status == 1 ? Settings.Regions.First(region => region.Index == index).Status : Settings.Status;
 
     static Task<JsonNode> Answer(JsonNode answer) => Task.FromResult(answer);
 

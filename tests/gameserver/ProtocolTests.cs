@@ -130,6 +130,10 @@ public class ProtocolTests : ServerTest
         Assert.Contains("1.2", Assert.Single(Said));
         File.WriteAllText(Path.Combine(Folder, "server.json"), """{ "necessaryVersion": "1.2.0" }""");
         Assert.Equal("1.2.0", (await client.Get("/fetch-latest-client-version/1")).Body["latestNecessaryVersion"]!["versionString"]!.GetValue<string>());
+
+        File.WriteAllText(Path.Combine(Folder, "server.json"), """{ "regions": [{ "index": 0, "name": "Global" }, { "index": 1, "name": "KR", "status": 2 }] }""");
+        Assert.Equal(1, (await client.Get("/status")).Body["status"]!.GetValue<int>());
+        Assert.Equal(2, (await NewClient(1).Get("/status")).Body["status"]!.GetValue<int>());
     }
 
     [Fact]
