@@ -8,7 +8,7 @@ internal sealed partial class TemplateCompiler
 
     /// <summary>
     /// Fields of the game's components that hold scene objects, components or lists of them must be filled,
-    /// unless their type is nullable. Pictures must exist.
+    /// unless their type is nullable. Pictures, effects and figures must exist.
     /// </summary>
     public void CheckNeeds()
     {
@@ -19,8 +19,22 @@ internal sealed partial class TemplateCompiler
                         if (!filled[slot].Contains(field))
                             Fault(node.Source, $"{type.Name} needs {field.Name} ({NameOf(field.FieldType)})", unbound: true);
         foreach (var setting in settings)
-            if (setting.Member.Name == nameof(Sprite.Picture) && setting.Value is SharedValue shared && shared.For([]) is string picture)
-                CheckPicture(setting.Slot, picture);
+            if (setting.Value is SharedValue shared && shared.For([]) is string { Length: > 0 } name && Missing(setting.Member.Name, name) is { } kind)
+                Fault(nodes.Last(n => n.Parts.Any(p => p.Slot == setting.Slot)).Source, $"there is no {kind} \"{name}\"");
+    }
+
+    /// <summary>What kind of thing the name should be of; null when there is one, or the member holds no such name.</summary>
+    static string? Missing(string member, string name)
+    {
+        var resources = Host.Current.Resources;
+        return member switch
+        {
+            _ when name.Equals("none", StringComparison.OrdinalIgnoreCase) => null,
+            nameof(Sprite.Picture) or nameof(ProgressBar.Filling) => Pictures.Find(name) is null ? "picture" : null,
+            nameof(Particles.Effect) => Effect.Find(name, resources) is null ? "effect" : null,
+            nameof(Figure.Data) => Rig.Find(name, resources) is null ? "figure" : null,
+            _ => null,
+        };
     }
 
     static IEnumerable<FieldInfo> Needed(Type type)
@@ -32,12 +46,6 @@ internal sealed partial class TemplateCompiler
                     && nullability.Create(field).ReadState != NullabilityState.Nullable
                     && field.GetValue(fresh ??= Activator.CreateInstance(type, nonPublic: true)) is null)
                     yield return field;
-    }
-
-    void CheckPicture(int slot, string picture)
-    {
-        if (picture.Length > 0 && !picture.Equals("none", StringComparison.OrdinalIgnoreCase) && Pictures.Find(picture) is null)
-            Fault(nodes.First(n => n.Parts.Any(p => p.Slot == slot)).Source, $"there is no picture \"{picture}\"");
     }
 
     static string NameOf(Type type) => ValueReader.ElementOf(type) is { } element ? $"list of {element.Name}" : type.Name;

@@ -103,6 +103,7 @@ internal sealed partial class TemplateCompiler(Theme theme, List<TemplateFault> 
         int slot = AddPart(around, type);
         var node = new TemplateNode(element, around) { Object = around.Object };
         node.Parts.Add((slot, type));
+        nodes.Add(node);
         Mark(node);
         BindAttributes(node);
         foreach (var child in element.Children)
