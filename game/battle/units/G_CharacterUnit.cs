@@ -138,7 +138,7 @@ public partial class G_CharacterUnit : G_UnitBase
         m_vTarget = FindTarget();
     }
 
-    bool IsDashing => m_eTransformType != GT_TransformType.Riding && m_eState is GT_STATE.DASH_READY or GT_STATE.DASH_MOVE;
+    bool IsDashing => !IsRiding && m_eState is GT_STATE.DASH_READY or GT_STATE.DASH_MOVE;
 
     /// <summary>A boss makes its entrance, or a challenge is over.</summary>
     static bool IsFightHeld => G_GameFieldMGR.a_instance is var vField
