@@ -2,7 +2,8 @@ namespace Lanternfall.Engine;
 
 /// <summary>
 /// Brings the pointer and the keys to the widgets. A touch belongs to what lay topmost when it began, until
-/// the finger goes up; a scroll view around that takes over its movements once they are long enough.
+/// the finger goes up, or moves so far that a scroll view around takes it over. A button that has been held for
+/// longer than a tap keeps it.
 /// </summary>
 internal sealed class TouchRouter
 {
@@ -69,22 +70,28 @@ internal sealed class TouchRouter
             thing.DragTo(point, first: false);
         else if (scrolled != null)
             scrolled.Drag(point - last, clock.RealDelta);
-        else if (held is not null && (point - start).Length() > Tremble && ScrollAbove(held, point - start) is { } view)
+        else if (held is not null && (point - start).Length() > Tremble && !HeldLong(clock) && ScrollAbove(held, point - start) is { } view)
         {
             scrolled = view;
+            // Or a button that repeats would go on under the list.
+            if (held is TouchArea area)
+                area.Release();
+            held = null;
             view.StartDrag();
         }
         last = point;
     }
 
+    bool HeldLong(Clock clock) => held is TouchArea area && clock.Now - heldSince > area.Tap;
+
     void Release(Vector2 point, Clock clock)
     {
-        var (area, view) = (held as TouchArea, scrolled);
+        var (area, view, tapped) = (held as TouchArea, scrolled, !HeldLong(clock));
         (held, scrolled) = (null, null);
         if (area is not null)
         {
             area.Release();
-            if (view is null && area.IsActive && clock.Now - heldSince <= area.Tap && area.Covers(point, exactly: false))
+            if (tapped && area.IsActive && area.Covers(point, exactly: false))
                 area.Click();
         }
         if (view != null)

@@ -153,12 +153,12 @@ public class TouchTests : EngineTest
         Assert.Equal(100, TopOf(content));
         Point(0, 0, true);
         Point(0, 20, true);
-        Assert.Equal("2+ start", Listener.Take().Replace("1+", "2+"));
+        Assert.Equal("2+ 2- start", Listener.Take().Replace('1', '2'));
         Point(0, 50, true);
         Point(0, 80, true);
         Assert.Equal(160, TopOf(content), 0.5f);
         Point(0, 80, false);
-        Assert.EndsWith("- end", Listener.Take());
+        Assert.Equal("end", Listener.Take());
         Host.Run(1);
         Assert.True(TopOf(content) > 200);
 
@@ -172,6 +172,20 @@ public class TouchTests : EngineTest
         Point(0, -80, false);
         Host.Run(1);
         Assert.Equal(100, TopOf(content), 0.5f);
+    }
+
+    [Fact]
+    public void A_button_that_is_held_keeps_the_finger_from_the_list()
+    {
+        AddScroll(20, out var content);
+        content.Child(2).GetComponent<TouchArea>()!.Tap = 0.7f;
+        Point(0, -25, true);
+        Host.Run(0.8);
+        Point(0, 20, true);
+        Point(0, 40, true);
+        Assert.Equal(("2+", 100), (Listener.Take(), TopOf(content)));
+        Point(0, 40, false);
+        Assert.Equal("2-", Listener.Take());
     }
 
     [Fact]
