@@ -142,8 +142,10 @@ internal sealed class SceneTree
 
     public void Unload(Scene scene)
     {
-        foreach (var root in scene.Roots.ToArray())
-            root.End();
+        // Twice: the last hooks may leave new objects behind.
+        for (int round = 0; round < 2; round++)
+            foreach (var root in scene.Roots.ToArray())
+                root.End();
         Loaded.Remove(scene);
         scene.Loaded = false;
     }

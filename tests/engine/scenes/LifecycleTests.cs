@@ -130,9 +130,12 @@ public class LifecycleTests : EngineTest
         Recorder.Take();
         Assert.Equal((0.9f, false, true), (load.Progress, load.Done, SceneObject.Find("SceneManager") == null));
         load.Activate = true;
+        old.GetComponent<Recorder>()!.On["disabled"] = () => Make("left behind");
         Host.Frame();
         Assert.True(load.Done && old == null && kept != null && SceneObject.Find("SceneManager") != null);
         Assert.Contains("SceneManager created", Recorder.Take());
+        Host.Frame();
+        Assert.Equal(["SceneManager started", "SceneManager step", "SceneManager frame"], Recorder.Take().Where(h => !h.StartsWith("kept")));
         Scenes.Move(kept, Scenes.Active);
         Scenes.Load("Missing");
         Host.Frame();
