@@ -31,13 +31,26 @@ internal static class ScreenView
             list.Place = ScreenSpace.PlaceOf(item.Thing.Object) * item.Shift;
             list.Alpha = item.Alpha;
             list.Clip = order.ClipOf(item);
-            item.Thing.Draw(list);
+            Draw(item.Thing, list);
             if (order.WindowOf(item) is { } window)
                 Remember(window, first, list.Mark - first);
         }
         order.Clear();
         (list.Place, list.Alpha, list.Clip) = (Matrix3x2.Identity, 1, null);
         DrawLeaving(tree.Clock.RealNow, list);
+    }
+
+    /// <summary>A picture that can't be read leaves out its widget, not the frame.</summary>
+    static void Draw(IScreenItem item, DrawList list)
+    {
+        try
+        {
+            item.Draw(list);
+        }
+        catch (Exception fault)
+        {
+            Log.Once(LogLevel.Error, $"{item} :: draw :: {fault}");
+        }
     }
 
     static void Remember(Panel window, int first, int count)
