@@ -41,6 +41,14 @@ public class Centering : Component
         view.GlideBy(WayTo(item), () => Finished.Raise(this, nameof(Finished)));
     }
 
+    /// <summary>Goes on to the item so many places further.</summary>
+    internal void Turn(int places)
+    {
+        int next = (Centered == null ? 0 : Centered.SiblingIndex) + places;
+        if (next >= 0 && next < Object.ChildCount)
+            CenterOn(Object.Child(next));
+    }
+
     void CenterNearest()
     {
         SceneObject? nearest = null;

@@ -55,6 +55,11 @@ public partial class ScrollView : ITouchable
     {
         if (Content is not { } content)
             return;
+        if (content.GetComponent<Centering>() is { } pages)
+        {
+            pages.Turn(-MathF.Sign(notches));
+            return;
+        }
         Stop();
         touched = true;
         Move(content, Vertical ? new Vector2(0, -notches * Notch) : new Vector2(notches * Notch, 0));

@@ -265,7 +265,10 @@ public class TouchTests : EngineTest
         centering.CenterOn(content.Child(4));
         Host.Run(1);
         Assert.Equal("to 5 there to 4 there", Listener.Take());
-        Assert.Equal(0, content.Child(4).Position.Y, 0.001f);
+        Host.Input.Wheel = -1;
+        Host.Run(1);
+        Assert.Equal("to 5 there", Listener.Take());
+        Assert.Equal(0, content.Child(5).Position.Y, 0.001f);
     }
 
     [Fact]
