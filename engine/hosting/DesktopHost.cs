@@ -58,15 +58,24 @@ public sealed class DesktopHost : Host
                 Raylib.SetTargetFPS(rate = Device.FrameRate);
             Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
             DesktopInput.Read(Input, view);
-            RunFrame(Options.Shot is null ? Raylib.GetFrameTime() : PosedFrame);
+            if (Options.Shot is null)
+                RunFrame(Raylib.GetFrameTime());
+            else
+                RunPosedFrame();
         }
     }
 
     /// <summary>
-    /// Whoever takes pictures gets the same ones on any machine: all frames are equally long, and time stands still while
+    /// Whoever takes pictures gets the same ones on any machine: all frames are equally long, and the game stands still while
     /// something is being loaded.
     /// </summary>
-    double PosedFrame => painter.Pending > 0 ? 0 : 1 / 60.0;
+    void RunPosedFrame()
+    {
+        if (painter.Pending > 0)
+            Draw();
+        else
+            RunFrame(1 / 60.0);
+    }
 
     /// <summary>The picture is as high as the window, or as wide when the window is narrower than 16 to 9.</summary>
     void Fit(int width, int height)

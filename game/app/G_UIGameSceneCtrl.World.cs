@@ -22,8 +22,8 @@ public partial class G_UIGameSceneCtrl
         // Over the head, but never so high that the numbers of a boss would leave the picture.
         var vHead = new Vector3(0, MathF.Min(vTarget.a_vExtent.Y, m_fHighestDamage), 0);
         float fScale = m_vUIObjectSpawnPool.WorldScale.Y, fHead = (ScreenPosition(vTarget.Object, vHead) - vPosition).Y / fScale;
-        var vPlace = new Vector2((vPosition.X - m_vUIObjectSpawnPool.Position.X) / fScale, fHead);
-        var vAside = m_vDamageRoom.StepAside(vPlace, vPosition.X < 0, vTypes, vDamages);
+        float fMiddle = -m_vUIObjectSpawnPool.Position.X / fScale;
+        var vAside = m_vDamageRoom.StepAside(new Vector2(fMiddle + vPosition.X / fScale, fHead), fMiddle, vTypes, vDamages);
         vPosition.X += vAside.X * fScale;
         fHead += vAside.Y;
         for (int i = 0; i < vDamages.Count; i++)

@@ -31,10 +31,10 @@ public class GameSceneTests : PlayedGame
     [Fact]
     public void Numbers_over_a_crowd_cover_none_of_the_others()
     {
-        Assert.True(Host.RunUntil(() => Field.m_vEnemyList.Count > 0, 10));
-        var vTarget = Field.m_vEnemyList[0];
+        G_UnitBase? vTarget = null;
+        Assert.True(Host.RunUntil(() => (vTarget = Field.m_vEnemyList.Find(v => MathF.Abs(v.Object.Position.X - Field.m_vCharUnit!.Object.Position.X) < 3)) != null, 10));
         for (int i = 0; i < 6; i++)
-            Scene.ShowDamage([GT_AttackDamageType.Normal], [12345], vTarget);
+            Scene.ShowDamage([GT_AttackDamageType.Normal], [12345], vTarget!);
         Host.Frame();
         var vLabels = SceneObject.FindComponent<ScreenRoot>()!.Object.GetComponentsBelow<Label>().Where(v => v.Text == "12.34A").ToArray();
         Assert.Equal(6, vLabels.Length);
