@@ -214,7 +214,7 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
     /// <param name="bFadeIn">Into the dark.</param>
     public void OnStartFadeIO(bool bFadeIn)
     {
-        m_vFadeTween.Alpha = bFadeIn ? (0, 1) : (1, 0);
+        m_vFadeTween.Alpha = bFadeIn ? (m_vFadeTween.Object.GetComponent<Widget>()!.Alpha, 1) : (1, 0);
         m_vFadeTween.Restart();
     }
 

@@ -6,9 +6,14 @@ namespace Lanternfall;
 /// </summary>
 public class G_UILoadingSceneCtrl : G_UISceneBase
 {
+    protected Figure m_vTitleSkeleton;
     protected Label m_vLoadingStatusLabel;
 
-    protected override void OnStarted() => StartRoutine(LoadingProcess());
+    protected override void OnStarted()
+    {
+        m_vTitleSkeleton.Play(0, "idle", true);
+        StartRoutine(LoadingProcess());
+    }
 
     IEnumerator LoadingProcess()
     {

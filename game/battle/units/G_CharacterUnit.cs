@@ -13,6 +13,10 @@ public partial class G_CharacterUnit : G_UnitBase
     /// <summary>Seconds between looks for a nearer enemy.</summary>
     const float m_fTargetingTime = 0.2f;
 
+    /// <summary>One blow that takes such a part of his life, or more, makes him flash.</summary>
+    const int m_iHurtPart = 20;
+    protected Tween m_vHurtFlash;
+
     protected bool m_bSetTargetEnemy;
     protected float m_fTargetTimer, m_fHpRegenTimer;
 
@@ -168,7 +172,10 @@ public partial class G_CharacterUnit : G_UnitBase
             or GT_FieldSubType.Wing_Trial or GT_FieldSubType.Dungeon_KingsArsenal or GT_FieldSubType.Dungeon_SagesForest
             or GT_FieldSubType.Dungeon_FallenAngelsCemetery or GT_FieldSubType.Dungeon_TempleDestiny))
             return;
+        var iBefore = m_iHP;
         Hit(m_vStatus.GetHitDamage(vAttacker));
+        if ((iBefore - m_iHP) * m_iHurtPart >= m_iInitHp)
+            m_vHurtFlash.Restart();
         ShowHp();
     }
 
