@@ -9,8 +9,6 @@ public class G_UIFieldLootInfoCtrl : G_UIBase
     /// <summary>Where the slide begins.</summary>
     const float m_fStartX = -250;
 
-    G_UILootInfoClass? m_vLoot;
-    BigInteger m_iAmount;
     Action? m_vOnFinish;
     Routine? m_vProcess;
 
@@ -29,33 +27,19 @@ public class G_UIFieldLootInfoCtrl : G_UIBase
         m_vTweenPosition.Stop();
         m_vTweenAlpha.Stop();
         m_vOnFinish = null;
-        m_vLoot = null;
     }
 
     public void ResetCtrl(G_UILootInfoClass vLoot, Action? vOnFinish)
     {
         Initialize();
         m_vOnFinish = vOnFinish;
-        (m_vLoot, m_iAmount) = (vLoot, 0);
         ShowPicture(vLoot);
+        m_vLabel_amount.Text = $"x {G_Calculator.GetLargeValue(vLoot.a_iAmount)}";
         var vPlace = Object.LocalPosition;
         m_vTweenPosition.Position = (vPlace with { X = m_fStartX }, vPlace);
         m_vTweenPosition.Restart();
-        Add(vLoot);
-    }
-
-    /// <summary>More of the same, while the line is shown. False for anything else.</summary>
-    public bool Add(G_UILootInfoClass vLoot)
-    {
-        if (m_vLoot is not { } vShown || (vShown.a_eType, vShown.a_iSubType, vShown.a_iID) != (vLoot.a_eType, vLoot.a_iSubType, vLoot.a_iID))
-            return false;
-        m_iAmount += vLoot.a_iAmount;
-        m_vLabel_amount.Text = $"x {G_Calculator.GetLargeValue(m_iAmount)}";
-        m_vProcess?.Stop();
-        m_vTweenAlpha.Stop();
         m_vTweenAlpha.ResetToStart();
         m_vProcess = G_GameMGR.a_instance.StartRoutine(ProcessHide());
-        return true;
     }
 
     void ShowPicture(G_UILootInfoClass vLoot)

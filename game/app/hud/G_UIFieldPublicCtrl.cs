@@ -5,9 +5,11 @@ public class G_UIFieldPublicCtrl : G_UIBase
 {
     /// <summary>Seconds between two notices.</summary>
     const float m_fDropInfoTime = 0.1f;
-    const int m_iDropInfoRows = 4;
+    const int m_iMostDropInfos = 5, m_iDropInfoRows = 4;
     const float m_fRowHeight = 65;
 
+    /// <summary>The row of the next notice.</summary>
+    int m_iDropInfoCounter;
     readonly List<G_UIFieldLootInfoCtrl> m_vDropInfoList = []; // oldest first
     float m_fDropInfoTiemr;
     readonly Queue<G_UILootInfoClass> m_vDropInfoQueue = [];
@@ -23,7 +25,8 @@ public class G_UIFieldPublicCtrl : G_UIBase
 
     public void InitCtrl()
     {
-        G_GameMGR.a_instance.RegisterPool(GT_PoolType.UIDropInfo, m_iDropInfoRows, m_vDropInfoParent);
+        G_GameMGR.a_instance.RegisterPool(GT_PoolType.UIDropInfo, m_iMostDropInfos, m_vDropInfoParent);
+        m_iDropInfoCounter = 0;
     }
 
     public void ResetCtrl()
@@ -71,25 +74,22 @@ public class G_UIFieldPublicCtrl : G_UIBase
             vMonster.PlayFieldDropItemVFX();
     }
 
-    /// <summary>A line takes the lowest free row and stays there. One that is still there counts on instead of coming again.</summary>
+    /// <summary>A new line covers the one that has been in its row longest.</summary>
     void ShowDropInfo(G_UILootInfoClass vLoot)
     {
         if (a_bBatterySave || !a_bFieldSeen)
             return;
-        foreach (var vShown in m_vDropInfoList)
-            if (vShown.Add(vLoot))
-                return;
-        if (m_vDropInfoList.Count == m_iDropInfoRows)
+        if (m_vDropInfoList.Count == m_iMostDropInfos)
             ReturnNotice(m_vDropInfoList[0]);
         var vNotice = G_GameMGR.a_instance.GetPoolingObject(GT_PoolType.UIDropInfo, m_vDropInfoParent);
         if (vNotice == null || vNotice.GetComponent<G_UIFieldLootInfoCtrl>() is not { } vInfo)
             return;
-        int iRow = 0;
-        while (m_vDropInfoList.Exists(v => v.Object.LocalPosition.Y == iRow * m_fRowHeight))
-            iRow++;
+        vNotice.LocalPosition = new Vector3(0, m_iDropInfoCounter * m_fRowHeight, 0);
+        // Drawn last.
+        vNotice.SiblingIndex = int.MaxValue;
         m_vDropInfoList.Add(vInfo);
-        vNotice.LocalPosition = new Vector3(0, iRow * m_fRowHeight, 0);
         vInfo.ResetCtrl(vLoot, () => ReturnNotice(vInfo));
+        m_iDropInfoCounter = (m_iDropInfoCounter + 1) % m_iDropInfoRows;
     }
 
     /// <summary>Once a showing, whoever comes first: its end, a newer notice or a new field.</summary>
@@ -99,6 +99,8 @@ public class G_UIFieldPublicCtrl : G_UIBase
             return;
         vNotice.Initialize();
         G_GameMGR.a_instance.ReturnPoolingObject(GT_PoolType.UIDropInfo, vNotice.Object);
+        if (m_vDropInfoList.Count == 0)
+            m_iDropInfoCounter = 0;
     }
 
     public void OnShowStageBegin(string strText)
