@@ -33,7 +33,7 @@ public class Centering : Component
 
     public void CenterOn(SceneObject item)
     {
-        if (view is null)
+        if (view == null)
             return;
         view.UpToDate();
         Centered = item;

@@ -5,9 +5,10 @@ public enum StackAlign { Middle, Start, End }
 
 /// <summary>
 /// Places its active children in their order; again by itself when children come, go, are switched or get
-/// another size. A child whose <see cref="Anchor"/> holds an edge keeps its place in that direction, counted
-/// from the <see cref="Inset"/>; one that holds edges both ways is no item. The widget beside it, if it has no
-/// size of its own, becomes as large as the items need.
+/// another size. Another scale moves no neighbours, or they would dance with every pulse. A child whose
+/// <see cref="Anchor"/> holds an edge keeps its place in that direction, counted from the <see cref="Inset"/>;
+/// one that holds edges both ways is no item. The widget beside it, if it has no size of its own, becomes as
+/// large as the items need.
 /// </summary>
 public abstract class Layout : Component
 {

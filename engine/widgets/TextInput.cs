@@ -176,7 +176,7 @@ public class TextInput : Widget, ITouchable, IDraggable
         var area = Area;
         if (Pictures.Find(Picture, this) is { } picture)
             list.Picture(picture, area, PictureColor);
-        var text = new Rect(area.X + Inset, area.Y, area.Width - 2 * Inset, area.Height);
+        var text = new Rect(area.X + Inset, area.Y, MathF.Max(0, area.Width - 2 * Inset), area.Height);
         float caretAt = WidthTo(caret);
         scrolled = Math.Clamp(scrolled, caretAt - text.Width, caretAt);
         scrolled = Math.Clamp(scrolled, 0, MathF.Max(0, WidthTo(value.Length) - text.Width));

@@ -69,6 +69,39 @@ public class LayoutTests : EngineTest
     }
 
     [Fact]
+    public void After_any_change_all_stands_as_if_laid_out_anew()
+    {
+        string[] kinds =
+        [
+            """<Table columns="2" padding="3 3"/>""", """<Grid cellWidth="50" cellHeight="30" perLine="3"/>""",
+            """<Group layout="row" spacing="4"/>""", """<Group margin="5"/>""", """<Group right="2" size="20 20"/>""", """<Label text="one two" wrap="true"/>""",
+        ];
+        var random = new Random(1);
+        var screen = Open("""<Group size="600 400" layout="column"/>""");
+        for (int change = 0; change < 3000; change++)
+        {
+            var widgets = screen.GetComponentsBelow<Widget>();
+            var (one, other) = (widgets[random.Next(widgets.Count)], widgets[random.Next(widgets.Count)]);
+            switch (random.Next(widgets.Count < 60 ? 8 : 5))
+            {
+                case 0 when one.Object != screen: one.Object.Remove(); break;
+                case 1 when one.Object != screen: one.Object.SetActive(false); break;
+                case 2 when one.Object.ChildCount == 0 && one != other && one.Object != screen: one.Object.SetParent(other.Object); break;
+                case 3: one.Width = random.Next(20, 200); break;
+                case 4 when one is Label label: label.Text = new string('a', random.Next(9)) + " b c"; break;
+                case 5 when one.Object.ChildCount > 0: one.Object.Child(0).SetActive(true); break;
+                default: Templates.CreateFrom(kinds[random.Next(kinds.Length)], "new", one.Object); break;
+            }
+            widgets = screen.GetComponentsBelow<Widget>();
+            var before = widgets.ConvertAll(w => Widget.BoxOf(w.Object));
+            widgets.ForEach(w => w.Unsettle());
+            for (int i = 0; i < widgets.Count; i++)
+                Assert.True((Widget.BoxOf(widgets[i].Object).Center - before[i].Center).Length() < 0.1f, $"{widgets[i]} after change {change}");
+        }
+        Assert.Empty(Said);
+    }
+
+    [Fact]
     public void What_holds_the_edges_of_the_screen_follows_the_window()
     {
         var device = new WideDevice();
