@@ -136,12 +136,11 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Counts up with every change of place, turn, scale or size of this object or one above it.</summary>
-    internal int MoveVersion { get; private set; }
-
     void MoveChanged()
     {
-        MoveVersion++;
+        // Places are worked out from above: below an unknown one nothing is known.
+        if (!worldKnown)
+            return;
         worldKnown = false;
         foreach (var child in children)
             child.MoveChanged();
