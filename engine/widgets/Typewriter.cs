@@ -3,6 +3,7 @@ namespace Lanternfall.Engine;
 /// <summary>Shows the text of the label beside it letter by letter, in game time.</summary>
 public class Typewriter : Component
 {
+    string? text;
     float shown;
     bool typing;
 
@@ -16,6 +17,7 @@ public class Typewriter : Component
     public void Show(string text)
     {
         Label.Text = text;
+        this.text = Label.Text;
         Label.ShownLetters = 0;
         (shown, typing) = (0, true);
     }
@@ -34,6 +36,8 @@ public class Typewriter : Component
 
     internal override void Tick(TickPhases phase, float seconds)
     {
+        // Who gives the label other words has interrupted: nobody waits for their end.
+        typing &= Label.Text == text;
         if (!typing)
             return;
         shown += seconds * LettersPerSecond;

@@ -118,5 +118,10 @@ public class MotionTests : EngineTest
         Host.Run(0.5);
         Assert.Equal("shown", Listener.Take());
         Assert.True(label.ShownLetters >= 7);
+        typewriter.Show("lantern");
+        Host.Run(0.3);
+        label.Text = "";
+        Host.Run(1);
+        Assert.Equal("", Listener.Take());
     }
 }
