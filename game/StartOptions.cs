@@ -30,7 +30,7 @@ public sealed record StartOptions
     public string? GalleryScene { get; private set; }
     public string With { get; private set; } = "";
     public string? Shot { get; private set; }
-    
+
     /// <summary>Null takes the picture when there is something to see.</summary>
     public double? After { get; private set; }
     public (int Count, double Every) Series { get; private set; } = (1, 0);
