@@ -1,119 +1,92 @@
 using System.Diagnostics;
 using Lanternfall.Engine;
 using Raylib_cs;
-using Camera = Lanternfall.Engine.Camera;
 
 namespace Lanternfall.Bench;
 
 /// <summary>
-/// A scene with scenery, 20 figures, 60 widgets and 300 letters that change with every frame, drawn as fast as
-/// it goes, beside the bare graphics library drawing the same pictures from the same textures. Takes the
-/// window's width and height (1280 720).
+/// The real game in a window, the hero among twenty monsters, drawn as fast as it goes. In turns with it the bare
+/// graphics library draws the same pictures from the same textures. Takes the window's width and height (1280 720).
 /// </summary>
 static class Drawing
 {
-    const int WarmUp = 120, Frames = 600;
+    /// <summary>Seconds until everything that the fight shows has been drawn once.</summary>
+    const double WarmUp = 5;
+
+    const int Turns = 10, Frames = 60;
 
     public static void Run(string[] args)
     {
         var (width, height) = args is [var w, var h] ? (int.Parse(w), int.Parse(h)) : (1280, 720);
+        Log.ConsoleLevel = LogLevel.Error;
         using var host = new DesktopHost(new DesktopOptions { Resources = GameFolders.Resources, Width = width, Height = height, Title = "Drawing" });
-        host.Device.FrameRate = 0;
-        Build();
+        G_Managers.Create();
+        Scenes.Load(G_Constant.m_strLoadingSceneName);
         var meter = new SceneObject("Meter").AddComponent<Meter>();
+        Scenes.Keep(meter.Object);
         host.Run();
-        var (frame, garbage) = (meter.Milliseconds, meter.Garbage);
-
-        var bare = Bare(host);
-        Console.WriteLine($"{width} x {height}: {frame:0.00} ms a frame ({1000 / frame:0} a second), the bare library {bare:0.00} ms: {frame / bare:0.00} times as long");
-        Console.WriteLine($"{host.LastPicture.Count} quads in {host.LastPicture.Runs.Length} calls, {garbage / 1024:0} KB of garbage a second at 60 frames a second");
+        meter.Print();
     }
 
-    static void Build()
-    {
-        new SceneObject("Camera").AddComponent<Camera>();
-        new SceneObject("Field").AddComponent<Backdrop>().Scenery = "meadow";
-        string[] figures = ["slime", "wolf", "shroom", "hero", "bat"];
-        for (int i = 0; i < 20; i++)
-        {
-            var figure = new SceneObject(figures[i % 5]) { LocalPosition = new Vector3(i * 0.75f - 7, 0, i % 7 / 3f - 1) }.AddComponent<Figure>();
-            figure.Data = figures[i % 5];
-            figure.Play(0, i % 2 == 0 ? "run" : "idle", true);
-        }
-        var screen = new SceneObject("Screen");
-        screen.AddComponent<ScreenRoot>();
-        screen.AddComponent<Panel>();
-        string[] pictures = ["plate_hud", "button_primary", "slot", "weapon_1", "skill_meteor", "currency_gold"];
-        for (int i = 0; i < 60; i++)
-        {
-            var thing = new SceneObject("Widget", screen) { LocalPosition = new Vector3(i % 20 * 62 - 590, i / 20 * 66 - 320, 0) };
-            if (i % 2 == 0)
-            {
-                var sprite = thing.AddComponent<Sprite>();
-                sprite.Picture = pictures[i / 2 % pictures.Length];
-                (sprite.Width, sprite.Height) = (58, 58);
-            }
-            else
-            {
-                thing.AddComponent<Label>();
-                thing.AddComponent<Counter>();
-            }
-        }
-    }
-
-    /// <summary>Ten letters that are never the same.</summary>
-    sealed class Counter : Component
-    {
-        static readonly string[] texts = [.. Enumerable.Range(0, 997).Select(i => (1234567890 + i * 7919L * 104729).ToString()[..10])];
-        int at;
-
-        protected override void OnCreated()
-        {
-            var label = GetComponent<Label>()!;
-            (label.Face, label.FontSize, label.Effect) = (FontFace.Numbers, 16, LabelEffect.Outline);
-            at = Object.SiblingIndex * 31;
-        }
-
-        protected override void OnFrame() => GetComponent<Label>()!.Text = texts[at++ % texts.Length];
-    }
-
-    /// <summary>Times the frames after a warm-up, then quits.</summary>
+    /// <summary>Waits for the fight, times the game and the bare library in turns, then quits.</summary>
     sealed class Meter : Component
     {
-        int frames;
-        long start, bytes;
-        public double Milliseconds { get; private set; }
+        readonly List<double> game = [], bare = [];
+        double fightSince = double.NaN;
+        int frame;
+        long start, bytes, garbage;
 
-        /// <summary>Bytes a second at 60 frames a second.</summary>
-        public double Garbage { get; private set; }
+        static DesktopHost Window => (DesktopHost)Host.Current;
 
         protected override void OnFrame()
         {
-            if (++frames == WarmUp)
-                (start, bytes) = (Stopwatch.GetTimestamp(), GC.GetTotalAllocatedBytes());
-            if (frames < WarmUp + Frames)
+            double now = Host.Current.Clock.RealNow;
+            if (double.IsNaN(fightSince) && G_GameMGR.a_instance.a_bInitComplete && G_GameFieldMGR.a_vCharUnit is { } hero)
+            {
+                Crowd.Gather(hero);
+                fightSince = now;
+                // The game has set its own.
+                Host.Current.Device.FrameRate = 0;
+            }
+            if (!(now > fightSince + WarmUp))
                 return;
-            Milliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames;
-            Garbage = (GC.GetTotalAllocatedBytes() - bytes) * 60.0 / Frames;
-            Host.Current.Quit();
+            // The first frame of a turn catches up with the time that the library took.
+            if (frame == 1)
+                (start, bytes) = (Stopwatch.GetTimestamp(), GC.GetTotalAllocatedBytes());
+            if (frame++ <= Frames)
+                return;
+            game.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames);
+            garbage += GC.GetTotalAllocatedBytes() - bytes;
+            frame = 0;
+            bare.Add(Bare(Window.LastPicture));
+            if (game.Count == Turns)
+                Window.Quit();
+        }
+
+        public void Print()
+        {
+            double ours = Middle(game), library = Middle(bare);
+            Console.WriteLine($"{ours:0.00} ms a frame ({1000 / ours:0} a second), the bare library {library:0.00} ms: {ours / library:0.00} times as long");
+            Console.WriteLine($"{Window.LastPicture.Count} quads in {Window.LastPicture.Runs.Length} calls, {garbage / 1024.0 / (Turns * Frames) * 60:0} KB of garbage a second at 60 frames a second");
+            Console.WriteLine($"{Process.GetCurrentProcess().WorkingSet64 / 1e6:0} MB of memory");
         }
     }
 
-    static double Bare(DesktopHost host)
+    static double Middle(List<double> times) => times.Order().ElementAt(times.Count / 2);
+
+    static double Bare(QuadBuffer picture)
     {
-        long start = 0;
-        for (int i = 0; i < WarmUp + Frames; i++)
+        long start = Stopwatch.GetTimestamp();
+        for (int i = 0; i < Frames; i++)
         {
-            if (i == WarmUp)
-                start = Stopwatch.GetTimestamp();
             Raylib.BeginDrawing();
             Raylib.ClearBackground(Raylib_cs.Color.Black);
             Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-            foreach (ref readonly var run in host.LastPicture.Runs)
+            foreach (ref readonly var run in picture.Runs)
             {
                 Rlgl.SetTexture(run.Texture);
                 Rlgl.Begin(DrawMode.Quads);
-                foreach (ref readonly var corner in host.LastPicture.Vertices.Slice(run.First * 4, run.Count * 4))
+                foreach (ref readonly var corner in picture.Vertices.Slice(run.First * 4, run.Count * 4))
                 {
                     Rlgl.Color4ub((byte)corner.Tint, (byte)(corner.Tint >> 8), (byte)(corner.Tint >> 16), (byte)(corner.Tint >> 24));
                     Rlgl.TexCoord2f(corner.Texel.X, corner.Texel.Y);
