@@ -31,10 +31,11 @@ static class Drawing
     /// <summary>Waits for the fight, times the game and the bare library in turns, then quits.</summary>
     sealed class Meter : Component
     {
-        readonly List<double> game = [], bare = [];
-        double fightSince = double.NaN;
+        readonly List<double> game = [], bare = [], work = [], bareWork = [];
+        double fightSince = double.NaN, played;
         int frame;
-        long start, bytes, garbage;
+        Moment start;
+        long garbage;
 
         static DesktopHost Window => (DesktopHost)Host.Current;
 
@@ -52,13 +53,18 @@ static class Drawing
                 return;
             // The first frame of a turn catches up with the time that the library took.
             if (frame == 1)
-                (start, bytes) = (Stopwatch.GetTimestamp(), GC.GetTotalAllocatedBytes());
+                start = Moment.Now;
             if (frame++ <= Frames)
                 return;
-            game.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames);
-            garbage += GC.GetTotalAllocatedBytes() - bytes;
+            garbage += start.Garbage;
+            played += start.Milliseconds / 1000;
+            game.Add(start.Milliseconds / Frames);
+            work.Add(start.Work / Frames);
+            start = Moment.Now;
+            DrawBare(Window.LastPicture);
+            bare.Add(start.Milliseconds / Frames);
+            bareWork.Add(start.Work / Frames);
             frame = 0;
-            bare.Add(Bare(Window.LastPicture));
             if (game.Count == Turns)
                 Window.Quit();
         }
@@ -67,16 +73,26 @@ static class Drawing
         {
             double ours = Middle(game), library = Middle(bare);
             Console.WriteLine($"{ours:0.00} ms a frame ({1000 / ours:0} a second), the bare library {library:0.00} ms: {ours / library:0.00} times as long");
-            Console.WriteLine($"{Window.LastPicture.Count} quads in {Window.LastPicture.Runs.Length} calls, {garbage / 1024.0 / (Turns * Frames) * 60:0} KB of garbage a second at 60 frames a second");
+            Console.WriteLine($"{Middle(work):0.0} ms of work for all cores, the bare library {Middle(bareWork):0.0} ms");
+            Console.WriteLine($"{Window.LastPicture.Count} quads in {Window.LastPicture.Runs.Length} calls, {garbage / 1024 / played:0} KB of garbage a second");
             Console.WriteLine($"{Process.GetCurrentProcess().WorkingSet64 / 1e6:0} MB of memory");
         }
     }
 
+    readonly record struct Moment(long Time, TimeSpan Processor, long Bytes)
+    {
+        public static Moment Now => new(Stopwatch.GetTimestamp(), Environment.CpuUsage.TotalTime, GC.GetTotalAllocatedBytes());
+
+        // Since then:
+        public double Milliseconds => Stopwatch.GetElapsedTime(Time).TotalMilliseconds;
+        public double Work => (Environment.CpuUsage.TotalTime - Processor).TotalMilliseconds;
+        public long Garbage => GC.GetTotalAllocatedBytes() - Bytes;
+    }
+
     static double Middle(List<double> times) => times.Order().ElementAt(times.Count / 2);
 
-    static double Bare(QuadBuffer picture)
+    static void DrawBare(QuadBuffer picture)
     {
-        long start = Stopwatch.GetTimestamp();
         for (int i = 0; i < Frames; i++)
         {
             Raylib.BeginDrawing();
@@ -97,6 +113,5 @@ static class Drawing
             Rlgl.SetTexture(0);
             Raylib.EndDrawing();
         }
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames;
     }
 }

@@ -16,8 +16,9 @@ internal sealed class BackdropLayers(ITextures textures)
 
     static readonly (string Name, float Share)[] layers = [("1-sky", 0.05f), ("2-far", 0.2f), ("3-middle", 0.5f), ("4-near", 1), ("5-fore", 1.3f)];
 
-    /// <summary>Rows that are drawn together.</summary>
-    readonly record struct Strip(uint Texture, float Top, float Bottom);
+    /// <summary>Rows that are drawn together, and where they lie in the texture as shares of its height.</summary>
+    /// <param name="Solid">Hides all that lies behind.</param>
+    readonly record struct Strip(uint Texture, float Top, float Bottom, float From, float To, bool Solid);
 
     sealed class Scenery
     {
@@ -60,27 +61,32 @@ internal sealed class BackdropLayers(ITextures textures)
 
     static void Draw(DrawList list, in Strip strip, float share, FlatView view)
     {
-        float half = ScreenSpace.Width / 2, zoom = view.Zoom;
+        var half = new Vector2(ScreenSpace.Width, ScreenSpace.Height) / 2;
+        float zoom = view.Zoom;
         // Zooming keeps the ground in its place; a shake moves near layers more than far ones.
-        float Height(float row) => FlatView.Ground + (ScreenSpace.Height / 2 - row - FlatView.Ground) * zoom - view.Shake * view.Unit * share;
+        float Height(float row) => FlatView.Ground + (half.Y - row - FlatView.Ground) * zoom - view.Shake * view.Unit * share;
         // In the layer's own units: the drawing's left edge stands in the middle of the world's left end.
-        float left = share * FlatView.RestingUnit * (view.CameraX + 10) + 640 - half / zoom;
-        var area = new Rect(-half, Height(strip.Bottom), half * 2, Height(strip.Top) - Height(strip.Bottom));
-        float from = 0, to = 1;
+        float left = share * FlatView.RestingUnit * (view.CameraX + 10) + 640 - half.X / zoom;
+        var area = new Rect(-half.X, Height(strip.Bottom), half.X * 2, Height(strip.Top) - Height(strip.Bottom));
+        float from = strip.From, to = strip.To, texel = (to - from) / area.Height;
         // What ends at the rim of the picture goes on beyond it: shaking shows no gap.
-        if (strip.Bottom >= ScreenSpace.Height && area.Y > -ScreenSpace.Height / 2)
+        if (strip.Bottom >= ScreenSpace.Height && area.Y > -half.Y)
         {
-            to = 1 + (area.Y + ScreenSpace.Height / 2) / area.Height;
-            area = new Rect(area.X, -ScreenSpace.Height / 2, area.Width, area.Top + ScreenSpace.Height / 2);
+            to += (area.Y + half.Y) * texel;
+            area = new Rect(area.X, -half.Y, area.Width, area.Top + half.Y);
         }
-        if (strip.Top <= 0 && area.Top < ScreenSpace.Height / 2)
+        if (strip.Top <= 0 && area.Top < half.Y)
         {
-            float height = area.Height / (to - from);
-            from = -(ScreenSpace.Height / 2 - area.Top) / height;
-            area = area with { Height = ScreenSpace.Height / 2 - area.Y };
+            from -= (half.Y - area.Top) * texel;
+            area = area with { Height = half.Y - area.Y };
         }
-        left -= MathF.Floor(left / Period) * Period;
-        list.Texture(strip.Texture, area, new Vector2(left / Period, from), new Vector2((left + 2 * half / zoom) / Period, to));
+        // Piece by piece up to where the drawing repeats itself.
+        for (float x = -half.X, at = left - MathF.Floor(left / Period) * Period; x < half.X; at = 0)
+        {
+            float width = MathF.Min(half.X - x, (Period - at) * zoom);
+            list.Texture(strip.Texture, area with { X = x, Width = width }, new Vector2(at / Period, from), new Vector2((at + width / zoom) / Period, to), strip.Solid);
+            x += width;
+        }
     }
 
     Scenery Load(string name, float sharpness)
@@ -107,8 +113,8 @@ internal sealed class BackdropLayers(ITextures textures)
 
     void Forget(string name, Scenery scenery)
     {
-        foreach (var strip in scenery.Layers.SelectMany(l => l))
-            textures.DeleteTexture(strip.Texture);
+        foreach (uint texture in scenery.Layers.SelectMany(l => l).Select(s => s.Texture).Distinct())
+            textures.DeleteTexture(texture);
         known.Remove(name);
     }
 
@@ -127,9 +133,34 @@ internal sealed class BackdropLayers(ITextures textures)
                 if (!Empty(row))
                     end = row + 1;
             if (end > top)
-                scenery.Layers[layer].Add(new Strip(
-                    textures.MakeTexture(pixels.Width, end - top, pixels.Rows(top, end - top), repeat: true),
-                    top / scenery.Sharpness, end / scenery.Sharpness));
+                scenery.Layers[layer].AddRange(StripsOf(pixels, top, end, scenery.Sharpness));
         }
+    }
+
+    /// <summary>What is solid down to its end is drawn apart: nothing behind it needs to be.</summary>
+    IEnumerable<Strip> StripsOf(Pixels pixels, int top, int end, float sharpness)
+    {
+        uint texture = textures.MakeTexture(pixels.Width, end - top, pixels.Rows(top, end - top), repeat: true);
+        Strip Part(int first, int last, bool solid) =>
+            new(texture, first / sharpness, last / sharpness, (first - top) / (float)(end - top), (last - top) / (float)(end - top), solid);
+
+        int solid = end;
+        while (solid > top && Solid(pixels.Rows(solid - 1, 1)))
+            solid--;
+        // Its first row takes something from the row above when it lies between two pixels.
+        if (solid > top && solid < end)
+            solid++;
+        if (solid > top)
+            yield return Part(top, solid, false);
+        if (solid < end)
+            yield return Part(solid, end, true);
+    }
+
+    static bool Solid(ReadOnlySpan<byte> pixels)
+    {
+        for (int i = 3; i < pixels.Length; i += 4)
+            if (pixels[i] < 255)
+                return false;
+        return true;
     }
 }

@@ -127,7 +127,7 @@ public sealed partial class DrawList
     {
         if (tint == 0 || clip == Scissor.Nothing)
             return;
-        var corners = into.Add(raster.Page!.Texture, clip);
+        var corners = into.Add(raster.Page!.Texture, clip, ShadingFor(look));
         Span<Vector2> points = [area.Center, from, to, to];
         for (int i = 0; i < 4; i++)
         {

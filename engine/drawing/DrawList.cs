@@ -105,15 +105,16 @@ public sealed partial class DrawList
     }
 
     /// <summary>Any texture over an upright area; texels are shares of its sides.</summary>
-    internal void Texture(uint texture, Rect area, Vector2 from, Vector2 to)
+    /// <param name="solid">Nothing shows through.</param>
+    internal void Texture(uint texture, Rect area, Vector2 from, Vector2 to, bool solid)
     {
         Vector2 a = Vector2.Transform(new Vector2(area.X, area.Top), toPixels), c = Vector2.Transform(new Vector2(area.Right, area.Y), toPixels);
-        Quad(texture, a, new Vector2(c.X, a.Y), c, new Vector2(a.X, c.Y), from, to, Pack(Color.White), 0);
+        Quad(texture, a, new Vector2(c.X, a.Y), c, new Vector2(a.X, c.Y), from, to, Pack(Color.White), 0, solid ? Shading.Solid : Shading.Copied);
     }
 
     /// <summary>A figure's part or the like: a drawing that <paramref name="pose"/> takes from its own coordinates to those of <see cref="Place"/>.</summary>
     /// <param name="scale">Pixels a drawing unit to rasterise it at.</param>
-    /// <param name="fine">Takes four samples a pixel: for clear lines that are turned.</param>
+    /// <param name="fine">Takes two samples a pixel: for clear lines that are turned.</param>
     internal void Artwork(Artwork art, in Matrix3x2 pose, float scale, Color color, float white = 0, bool glow = false, bool fine = true)
     {
         if (atlas.Find(art, scale) is not { } raster)
@@ -121,7 +122,7 @@ public sealed partial class DrawList
         var m = pose * toPixels;
         var size = raster.Size / raster.Scale;
         Vector2 corner = Vector2.Transform(raster.Corner, m), right = new Vector2(m.M11, m.M12) * size.X, down = new Vector2(m.M21, m.M22) * size.Y;
-        Quad(raster, corner, corner + right, corner + right + down, corner + down, Pack(color, glow), (uint)(Math.Clamp(white, 0, 1) * 255), fine);
+        Quad(raster, corner, corner + right, corner + right + down, corner + down, Pack(color, glow), (uint)(Math.Clamp(white, 0, 1) * 255), fine ? Shading.Fine : null);
     }
 
     bool IsUpright => toPixels.M12 == 0 && toPixels.M21 == 0 && toPixels.M11 > 0;
@@ -141,23 +142,25 @@ public sealed partial class DrawList
         Quad(raster.Page!.Texture, a, b, c, d, texelFrom, texelTo, tint, look);
     }
 
-    void Quad(Raster raster, Vector2 a, Vector2 b, Vector2 c, Vector2 d, uint tint, uint look, bool fine) =>
-        Quad(raster.Page!.Texture, a, b, c, d, raster.From, raster.To, tint, look, fine);
+    void Quad(Raster raster, Vector2 a, Vector2 b, Vector2 c, Vector2 d, uint tint, uint look, Shading? shading) =>
+        Quad(raster.Page!.Texture, a, b, c, d, raster.From, raster.To, tint, look, shading);
 
     /// <summary>The corners in pixels, clockwise from the picture's upper left one.</summary>
-    void Quad(uint texture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 from, Vector2 to, uint tint, uint look, bool fine = false)
+    void Quad(uint texture, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 from, Vector2 to, uint tint, uint look, Shading? shading = null)
     {
         if (tint == 0 || clip == Scissor.Nothing)
             return;
         Vector2 least = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), most = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
         if (most.X <= 0 || most.Y <= 0 || least.X >= pixels.X || least.Y >= pixels.Y)
             return;
-        var corners = into.Add(texture, clip, fine);
+        var corners = into.Add(texture, clip, shading ?? ShadingFor(look));
         corners[0] = new Vertex { At = a, Texel = from, Tint = tint, Look = look };
         corners[1] = new Vertex { At = b, Texel = new Vector2(to.X, from.Y), Tint = tint, Look = look };
         corners[2] = new Vertex { At = c, Texel = to, Tint = tint, Look = look };
         corners[3] = new Vertex { At = d, Texel = new Vector2(from.X, to.Y), Tint = tint, Look = look };
     }
+
+    static Shading ShadingFor(uint look) => look != 0 ? Shading.Toned : Shading.Tinted;
 
     /// <summary>Light keeps its colour but covers nothing.</summary>
     uint Pack(Color color, bool glow = false)

@@ -6,9 +6,12 @@ internal sealed class FramePainter : IDisposable
     /// <summary>Seconds that a window keeps its size before everything is drawn anew for it.</summary>
     const double Settling = 0.25;
 
+    static readonly (byte, byte, byte, byte) ground = (26, 16, 48, 255);
+
     readonly GraphicsCard card = new();
     readonly WorldView world;
     readonly LayerSheet sheet = new(2048, 1024);
+    Target picture;
     Atlas atlas;
     DrawList list;
     (int Width, int Height) size;
@@ -42,11 +45,23 @@ internal sealed class FramePainter : IDisposable
         ScreenView.Draw(tree, list);
         Particles.Seen = list.Particles;
         if (sheet.Quads.Count > 0)
-            card.Draw(sheet.Quads, sheet.Target.Frame, (0, 0, sheet.Width, sheet.Height));
-        card.Draw(list.Window, 0, view);
+            card.Draw(sheet.Quads, sheet.Target, default);
+        card.Draw(list.Window, PictureOf(view.Width, view.Height), ground);
+        card.Show(picture, view.Y, ground);
         if (loading && Pending == 0)
             NativeHeap.GiveBack();
         loading = Pending > 0;
+    }
+
+    Target PictureOf(int width, int height)
+    {
+        if ((picture.Width, picture.Height) != (width, height))
+        {
+            if (picture.Frame != 0)
+                card.DeleteTarget(picture);
+            picture = card.MakeTarget(width, height);
+        }
+        return picture;
     }
 
     /// <summary>While a window is being drawn larger or smaller, its pictures are stretched.</summary>
@@ -73,6 +88,7 @@ internal sealed class FramePainter : IDisposable
     {
         atlas.Dispose();
         card.DeleteTarget(sheet.Target);
+        card.DeleteTarget(picture);
         card.Dispose();
     }
 }

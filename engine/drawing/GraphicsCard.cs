@@ -2,7 +2,10 @@ using Raylib_cs;
 
 namespace Lanternfall.Engine;
 
-/// <summary>Textures, one shader and one vertex buffer: all that the game asks of OpenGL.</summary>
+/// <summary>What can be drawn into. Without depth, which machines that have no graphics card draw much faster.</summary>
+internal readonly record struct Target(uint Frame, uint Texture, int Width, int Height);
+
+/// <summary>Textures, few shaders and one vertex buffer: all that the game asks of OpenGL.</summary>
 internal sealed unsafe class GraphicsCard : ITextures, IDisposable
 {
     // Vertices of one call are numbered with 16 bits.
@@ -20,7 +23,8 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
         layout(location = 3) in vec4 look;
         uniform vec2 target;
         out vec2 texelAt;
-        out vec4 tintAt;
+        // Otherwise both may come to share a register, which slows down drawing without a graphics card or spoils its colours.
+        noperspective out vec4 tintAt;
         out vec2 lookAt;
         void main()
         {
@@ -34,49 +38,54 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
     const string FragmentShader = """
         #version 330
         in vec2 texelAt;
-        in vec4 tintAt;
+        noperspective in vec4 tintAt;
         in vec2 lookAt;
         uniform sampler2D page;
         out vec4 color;
         void main()
         {
-            vec4 own = SAMPLE;
-            vec3 shade = mix(own.rgb, own.aaa, lookAt.x);
-            shade = mix(shade, vec3(dot(shade, vec3(0.299, 0.587, 0.114))), lookAt.y);
-            color = vec4(shade, own.a) * tintAt;
+            CODE
         }
         """;
 
-    /// <summary>For what lies pixel on pixel.</summary>
-    const string Plain = "texture(page, texelAt)";
+    const string Copied = "color = texture(page, texelAt);";
+    const string Tinted = "color = texture(page, texelAt) * tintAt;";
+    const string Toned = "vec4 own = texture(page, texelAt);" + Tone;
 
-    /// <summary>The mean of four places within the pixel: for what is turned and was drawn larger than it is shown.</summary>
-    const string Fine = "(texture(page, texelAt + a + b) + texture(page, texelAt + a - b) + texture(page, texelAt - a + b) + texture(page, texelAt - a - b)) * 0.25";
+    const string Fine = """
+        vec2 aside = (dFdx(texelAt) + dFdy(texelAt)) * 0.25;
+        vec4 own = (texture(page, texelAt + aside) + texture(page, texelAt - aside)) * 0.5;
+        """ + Tone;
+
+    const string Tone = """
+        vec3 shade = mix(own.rgb, own.aaa, lookAt.x);
+        shade = mix(shade, vec3(dot(shade, vec3(0.299, 0.587, 0.114))), lookAt.y);
+        color = vec4(shade, own.a) * tintAt;
+        """;
 
     sealed class Shader
     {
         public readonly uint Program;
         readonly int target;
 
-        public Shader(string sample)
+        public Shader(string code)
         {
-            string fragment = FragmentShader.Replace("vec4 own", "vec2 a = dFdx(texelAt) * 0.25, b = dFdy(texelAt) * 0.25;\n    vec4 own").Replace("SAMPLE", sample);
             using var vertexCode = VertexShader.ToUtf8Buffer();
-            using var fragmentCode = fragment.ToUtf8Buffer();
+            using var fragmentCode = FragmentShader.Replace("CODE", code).ToUtf8Buffer();
             Program = Rlgl.LoadShaderCode(vertexCode.AsPointer(), fragmentCode.AsPointer());
             using var name = "target".ToUtf8Buffer();
             target = Rlgl.GetLocationUniform(Program, name.AsPointer());
         }
 
-        public void Use(int width, int height)
+        public void Use(in Target on)
         {
-            var size = new Vector2(width, height);
+            var size = new Vector2(on.Width, on.Height);
             Rlgl.EnableShader(Program);
             Rlgl.SetUniform(target, &size, (int)ShaderUniformDataType.Vec2, 1);
         }
     }
 
-    readonly Shader plain = new(Plain), fine = new(Fine);
+    readonly Shader copied = new(Copied), tinted = new(Tinted), toned = new(Toned), fine = new(Fine);
     readonly uint vertexArray, vertexBuffer, indexBuffer;
 
     public GraphicsCard()
@@ -107,73 +116,60 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
     {
         fixed (byte* start = pixels)
         {
-            uint texture = Rlgl.LoadTexture(start, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
-            Smooth(texture, repeat);
+            uint texture = OpenGL.MakeTexture(width, height, start);
+            Rlgl.TextureParameters(texture, MagFilter, Linear);
+            Rlgl.TextureParameters(texture, MinFilter, Linear);
+            Rlgl.TextureParameters(texture, WrapS, repeat ? Repeat : ClampToEdge);
+            Rlgl.TextureParameters(texture, WrapT, ClampToEdge);
             return texture;
         }
-    }
-
-    static void Smooth(uint texture, bool repeat)
-    {
-        Rlgl.TextureParameters(texture, MagFilter, Linear);
-        Rlgl.TextureParameters(texture, MinFilter, Linear);
-        Rlgl.TextureParameters(texture, WrapS, repeat ? Repeat : ClampToEdge);
-        Rlgl.TextureParameters(texture, WrapT, ClampToEdge);
     }
 
     public void Update(uint texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
     {
         fixed (byte* start = pixels)
-            Rlgl.UpdateTexture(texture, x, y, width, height, PixelFormat.UncompressedR8G8B8A8, start);
+            OpenGL.Update(texture, x, y, width, height, start);
     }
 
     public void DeleteTexture(uint texture) => Rlgl.UnloadTexture(texture);
 
-    /// <summary>A texture that can be drawn into, see <see cref="Draw"/>.</summary>
-    public (uint Frame, uint Texture) MakeTarget(int width, int height)
+    public Target MakeTarget(int width, int height)
     {
-        uint texture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
-        Smooth(texture, repeat: false);
-        uint frame = Rlgl.LoadFramebuffer();
+        uint texture = MakeTexture(width, height, [], repeat: false), frame = Rlgl.LoadFramebuffer();
         Rlgl.FramebufferAttach(frame, texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
-        return (frame, texture);
+        return new Target(frame, texture, width, height);
     }
 
-    public void DeleteTarget((uint Frame, uint Texture) what)
+    public void DeleteTarget(Target target)
     {
-        Rlgl.UnloadFramebuffer(what.Frame);
-        Rlgl.UnloadTexture(what.Texture);
+        Rlgl.UnloadFramebuffer(target.Frame);
+        Rlgl.UnloadTexture(target.Texture);
     }
 
-    /// <param name="frame">Of a target of that size; 0 is the window.</param>
-    /// <param name="area">The part of the target that is drawn to, in pixels from its lower left corner.</param>
-    public void Draw(QuadBuffer quads, uint frame, (int X, int Y, int Width, int Height) area)
+    /// <param name="ground">What the target shows where nothing is drawn.</param>
+    public void Draw(QuadBuffer quads, in Target target, (byte R, byte G, byte B, byte A) ground)
     {
         // What the library itself has gathered comes first.
         Rlgl.DrawRenderBatchActive();
-        if (frame != 0)
-        {
-            Rlgl.EnableFramebuffer(frame);
-            Rlgl.ClearColor(0, 0, 0, 0);
-            Rlgl.ClearScreenBuffers();
-        }
-        Rlgl.Viewport(area.X, area.Y, area.Width, area.Height);
+        Rlgl.EnableFramebuffer(target.Frame);
+        Clear(ground);
+        Rlgl.Viewport(0, 0, target.Width, target.Height);
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableVertexArray(vertexArray);
         for (int first = 0; first < quads.Count; first += MostQuads)
-            Draw(quads, first, Math.Min(MostQuads, quads.Count - first), area);
+            Draw(quads, first, Math.Min(MostQuads, quads.Count - first), target);
+        Rlgl.EnableColorBlend();
         Rlgl.DisableScissorTest();
         Rlgl.DisableVertexArray();
         Rlgl.DisableTexture();
         Rlgl.DisableShader();
         Rlgl.SetBlendMode(BlendMode.Alpha);
-        if (frame != 0)
-            Rlgl.DisableFramebuffer();
+        Rlgl.DisableFramebuffer();
     }
 
-    void Draw(QuadBuffer quads, int first, int count, (int X, int Y, int Width, int Height) area)
+    void Draw(QuadBuffer quads, int first, int count, in Target target)
     {
         fixed (Vertex* start = quads.Vertices)
             Rlgl.UpdateVertexBuffer(vertexBuffer, start + first * 4, count * 4 * sizeof(Vertex), 0);
@@ -188,13 +184,33 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
             else
             {
                 Rlgl.EnableScissorTest();
-                Rlgl.Scissor(area.X + run.Clip.X, area.Y + area.Height - run.Clip.Y - run.Clip.Height, run.Clip.Width, run.Clip.Height);
+                Rlgl.Scissor(run.Clip.X, target.Height - run.Clip.Y - run.Clip.Height, run.Clip.Width, run.Clip.Height);
             }
-            if (used != (run.Fine ? fine : plain))
-                (used = run.Fine ? fine : plain).Use(area.Width, area.Height);
+            var shader = run.Shading switch { Shading.Solid or Shading.Copied => copied, Shading.Tinted => tinted, Shading.Toned => toned, _ => fine };
+            if (used != shader)
+                (used = shader).Use(target);
+            if (run.Shading == Shading.Solid)
+                Rlgl.DisableColorBlend();
+            else
+                Rlgl.EnableColorBlend();
             Rlgl.EnableTexture(run.Texture);
             Rlgl.DrawVertexArrayElements((from - first) * 6, (end - from) * 6, null);
         }
+    }
+
+    static void Clear((byte R, byte G, byte B, byte A) ground)
+    {
+        Rlgl.ClearColor(ground.R, ground.G, ground.B, ground.A);
+        Rlgl.ClearScreenBuffers();
+    }
+
+    /// <summary>Copies a picture that is as wide as the window into it.</summary>
+    /// <param name="y">Rows below it, and as many above, that show the ground.</param>
+    public void Show(in Target picture, int y, (byte, byte, byte, byte) ground)
+    {
+        if (y > 0)
+            Clear(ground);
+        OpenGL.CopyToWindow(picture.Frame, picture.Width, picture.Height, 0, y);
     }
 
     public void Dispose()
@@ -202,7 +218,7 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
         Rlgl.UnloadVertexArray(vertexArray);
         Rlgl.UnloadVertexBuffer(vertexBuffer);
         Rlgl.UnloadVertexBuffer(indexBuffer);
-        Rlgl.UnloadShaderProgram(plain.Program);
-        Rlgl.UnloadShaderProgram(fine.Program);
+        foreach (var shader in (ReadOnlySpan<Shader>)[copied, tinted, toned, fine])
+            Rlgl.UnloadShaderProgram(shader.Program);
     }
 }

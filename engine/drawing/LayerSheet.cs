@@ -12,8 +12,8 @@ internal sealed class LayerSheet(int width, int height)
     public int Width => width;
     public int Height => height;
 
-    /// <summary>The texture behind it; made by whoever draws.</summary>
-    public (uint Frame, uint Texture) Target { get; set; }
+    /// <summary>Made by whoever draws.</summary>
+    public Target Target { get; set; }
 
     public void Start()
     {

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Lanternfall.Engine;
 
 /// <summary>
-/// Pixels on their way to the graphics card: four bytes each with the opacity multiplied in, rows from the
-/// top. They lie outside the managed heap and are freed as soon as they are there: scenery takes megabytes.
+/// Pixels on their way to the graphics card: four bytes each, blue first, with the opacity multiplied in, rows
+/// from the top. They lie outside the managed heap and are freed as soon as they are there: scenery takes megabytes.
 /// </summary>
 internal sealed unsafe class Pixels : IDisposable
 {
@@ -18,7 +18,7 @@ internal sealed unsafe class Pixels : IDisposable
         start = (byte*)NativeMemory.AllocZeroed((nuint)(width * height * 4));
         if (draw is null)
             return;
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)start, width * 4);
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul), (nint)start, width * 4);
         draw(surface.Canvas);
     }
 

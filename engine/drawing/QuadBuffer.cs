@@ -26,9 +26,27 @@ internal readonly record struct Scissor(int X, int Y, int Width, int Height)
     public static readonly Scissor Nothing = new(-1, -1, 0, 0);
 }
 
+/// <summary>How the card finds the colour of a pixel, from the cheapest way to the dearest.</summary>
+internal enum Shading
+{
+    /// <summary>As the texture has it, and nothing shows through.</summary>
+    Solid,
+
+    /// <summary>As the texture has it.</summary>
+    Copied,
+
+    /// <summary>Multiplied by a colour.</summary>
+    Tinted,
+
+    /// <summary>Also drawn white or grey.</summary>
+    Toned,
+
+    /// <summary>The same for the mean of two places within the pixel: for what is turned and was drawn larger than it is shown.</summary>
+    Fine,
+}
+
 /// <summary>Quads that the card draws with one call.</summary>
-/// <param name="Fine">Sampled four times a pixel.</param>
-internal record struct Run(uint Texture, bool Fine, Scissor Clip, int First, int Count);
+internal record struct Run(uint Texture, Shading Shading, Scissor Clip, int First, int Count);
 
 /// <summary>Quads from back to front, for one target.</summary>
 internal sealed class QuadBuffer
@@ -47,12 +65,12 @@ internal sealed class QuadBuffer
     }
 
     /// <summary>The four corners of the next quad, in the order round it.</summary>
-    public Span<Vertex> Add(uint texture, Scissor clip, bool fine = false)
+    public Span<Vertex> Add(uint texture, Scissor clip, Shading shading)
     {
-        if (runs.Count > 0 && runs[^1] is var last && last.Texture == texture && last.Clip == clip && last.Fine == fine)
+        if (runs.Count > 0 && runs[^1] is var last && last.Texture == texture && last.Clip == clip && last.Shading == shading)
             runs[^1] = last with { Count = last.Count + 1 };
         else
-            runs.Add(new Run(texture, fine, clip, Count, 1));
+            runs.Add(new Run(texture, shading, clip, Count, 1));
         if (Count * 4 == vertices.Length)
             Array.Resize(ref vertices, vertices.Length * 2);
         return vertices.AsSpan(Count++ * 4, 4);
@@ -72,7 +90,7 @@ internal sealed class QuadBuffer
     {
         for (int i = 0; i < runs.Count; i++)
             for (int quad = Math.Max(runs[i].First, first); quad < runs[i].First + runs[i].Count; quad++)
-                Copy(quad, other.Add(runs[i].Texture, clip, runs[i].Fine), alpha);
+                Copy(quad, other.Add(runs[i].Texture, clip, Faded(runs[i].Shading, alpha)), alpha);
         Count = first;
         runs.RemoveAll(r => r.First >= first);
     }
@@ -81,7 +99,7 @@ internal sealed class QuadBuffer
     {
         for (int i = 0; i < runs.Count; i++)
             for (int quad = Math.Max(runs[i].First, first); quad < Math.Min(runs[i].First + runs[i].Count, first + count); quad++)
-                Copy(quad, other.Add(runs[i].Texture, runs[i].Clip, runs[i].Fine), alpha);
+                Copy(quad, other.Add(runs[i].Texture, runs[i].Clip, Faded(runs[i].Shading, alpha)), alpha);
     }
 
     void Copy(int quad, Span<Vertex> corners, float alpha)
@@ -90,6 +108,8 @@ internal sealed class QuadBuffer
         foreach (ref var corner in corners)
             corner.Tint = Faded(corner.Tint, alpha);
     }
+
+    static Shading Faded(Shading shading, float alpha) => alpha < 1 && shading < Shading.Tinted ? Shading.Tinted : shading;
 
     static uint Faded(uint tint, float alpha)
     {

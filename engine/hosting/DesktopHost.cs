@@ -89,8 +89,6 @@ public sealed class DesktopHost : Host
     protected override void Draw()
     {
         Raylib.BeginDrawing();
-        Rlgl.ClearColor(26, 16, 48, 255);
-        Rlgl.ClearScreenBuffers();
         painter.Draw(Tree, view);
         Sound.Update(painter.Ear);
         if (Options.Shot is { } file && painter.Pending == 0 && Clock.RealNow >= ShotAfter + shots * Options.ShotEvery)

@@ -1,0 +1,52 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Lanternfall.Engine;
+
+/// <summary>
+/// Pixels of textures with blue first, as windows have them. The library knows only those with red first, and
+/// a machine without a graphics card takes more than twice as long to draw these.
+/// </summary>
+internal static unsafe class OpenGL
+{
+    const int Texture2D = 0x0DE1, Rgba = 0x1908, Bgra = 0x80E1, UnsignedByte = 0x1401;
+
+    static readonly nint library = NativeLibrary.Load(
+        OperatingSystem.IsWindows() ? "opengl32" : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1");
+    static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> texImage =
+        (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)NativeLibrary.GetExport(library, "glTexImage2D");
+    static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> texSubImage =
+        (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)NativeLibrary.GetExport(library, "glTexSubImage2D");
+
+    /// <param name="pixels">Null for a texture that is filled later.</param>
+    public static uint MakeTexture(int width, int height, void* pixels)
+    {
+        uint texture = Rlgl.LoadTexture(null, 1, 1, PixelFormat.UncompressedR8G8B8A8, 1);
+        Rlgl.EnableTexture(texture);
+        texImage(Texture2D, 0, Rgba, width, height, 0, Bgra, UnsignedByte, pixels);
+        Rlgl.DisableTexture();
+        return texture;
+    }
+
+    public static void Update(uint texture, int x, int y, int width, int height, void* pixels)
+    {
+        Rlgl.EnableTexture(texture);
+        texSubImage(Texture2D, 0, x, y, width, height, Bgra, UnsignedByte, pixels);
+        Rlgl.DisableTexture();
+    }
+
+    /// <summary>Copies what has been drawn; x and y are the lower left corner of its place in the window.</summary>
+    public static void CopyToWindow(uint frame, int width, int height, int x, int y)
+    {
+        const uint readFrom = 0x8CA8, drawTo = 0x8CA9;
+        const int colors = 0x4000;
+        Rlgl.BindFramebuffer(readFrom, frame);
+        Rlgl.BindFramebuffer(drawTo, 0);
+        rlBlitFramebuffer(0, 0, width, height, x, y, x + width, y + height, colors);
+        Rlgl.DisableFramebuffer();
+    }
+
+    // The library's wrapper forgets what it takes.
+    [DllImport("raylib")]
+    static extern void rlBlitFramebuffer(int fromX, int fromY, int fromRight, int fromTop, int toX, int toY, int toRight, int toTop, int what);
+}
