@@ -17,6 +17,8 @@ public class Device
 
     /// <summary>Width over height of the picture.</summary>
     public virtual float Aspect => 16f / 9;
+
+    /// <summary>Frames a second; 0 for as many as there can be.</summary>
     public virtual int FrameRate { get; set; } = 60;
     public virtual bool KeepAwake { get; set; }
 

@@ -44,7 +44,7 @@ public sealed class DesktopHost : Host
     /// <summary>Returns when the window has been closed or the game has quit.</summary>
     public void Run()
     {
-        int rate = 0;
+        int rate = -1;
         bool hidden = false, focused = true;
         while (!Quitting)
         {
@@ -55,7 +55,7 @@ public sealed class DesktopHost : Host
             if (focused != Raylib.IsWindowFocused())
                 Focus(focused = !focused);
             if (rate != Device.FrameRate)
-                Raylib.SetTargetFPS(rate = Device.FrameRate);
+                SetFrameRate(rate = Device.FrameRate);
             Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
             DesktopInput.Read(Input, view);
             if (Options.Shot is null)
@@ -63,6 +63,15 @@ public sealed class DesktopHost : Host
             else
                 RunPosedFrame();
         }
+    }
+
+    static void SetFrameRate(int rate)
+    {
+        Raylib.SetTargetFPS(rate);
+        if (rate > 0)
+            Raylib.SetWindowState(ConfigFlags.VSyncHint);
+        else
+            Raylib.ClearWindowState(ConfigFlags.VSyncHint);
     }
 
     /// <summary>

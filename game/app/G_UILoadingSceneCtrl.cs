@@ -17,7 +17,10 @@ public class G_UILoadingSceneCtrl : G_UISceneBase
 
     IEnumerator LoadingProcess()
     {
-        var (vTables, vUser) = (G_GlobalDataMGR.a_instance, G_UserDataMGR.a_instance);
+        var (vTables, vUser, vDevice) = (G_GlobalDataMGR.a_instance, G_UserDataMGR.a_instance, Host.Current.Device);
+        // Each frame reads one sheet: without waiting for the screen, the game begins a second sooner.
+        int iFrameRate = vDevice.FrameRate;
+        vDevice.FrameRate = 0;
         vUser.LoadUserLanguageData();
         vUser.LoadUserServerIndexData();
         vTables.Init();
@@ -29,6 +32,7 @@ public class G_UILoadingSceneCtrl : G_UISceneBase
             vUser.SaveUserServerIndexData(GT_ServerIndex.Global);
         vTables.LoadClientData();
         yield return Wait.Until(() => vTables.a_bLoadComplete || vTables.a_strLoadFailure is not null);
+        vDevice.FrameRate = iFrameRate;
         if (vTables.a_strLoadFailure is { } strFailure)
         {
             // Nothing can be played without its rules.
