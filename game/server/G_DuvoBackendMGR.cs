@@ -54,9 +54,14 @@ public partial class G_DuvoBackendMGR : G_SimpleMGR<G_DuvoBackendMGR>
         yield break;
     }
 
-    /// <summary>Renews daily, weekly and monthly contents when their time has come.</summary>
+    /// <summary>
+    /// Will renew daily, weekly and monthly contents when their time has come. It notes the visit already:
+    /// who was last here before an exchange event began loses the tickets of that event.
+    /// </summary>
     public IEnumerator CheckInitializeRefreshContents()
     {
+        G_UserDataMGR.a_instance.a_vUserAccountData.a_vLastAccessTime = m_vServerTime;
+        G_UserDataMGR.a_instance.SaveUserAccountData();
         yield break;
     }
 

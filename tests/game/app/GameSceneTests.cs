@@ -59,6 +59,18 @@ public class GameSceneTests : PlayedGame
         Assert.Equal((strSkills, 5), (Player.a_vUserSkillOwnedData.GetSendServerData(), (int)Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Mileage)));
     }
 
+    [Fact]
+    public void Tickets_of_the_running_event_are_still_there_at_the_next_start()
+    {
+        Host.Run(1);
+        var eTicket = G_ProductData.a_vExchangeEventCurrencyData!.a_eCostCurrencyType;
+        Player.a_vUserCurrencyData.UpdateCurrency(eTicket, 5, GT_UIContentsType.None, null, true);
+        Host.Store.Flush();
+        Player.Init();
+        G_ProductData.CheckExchangeEventCurrencyData();
+        Assert.Equal(5, (int)Player.a_vUserCurrencyData.GetCurrency(eTicket));
+    }
+
     [Theory]
     [InlineData(599, 0)]
     [InlineData(601, 1)]
