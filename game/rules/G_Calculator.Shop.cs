@@ -73,8 +73,9 @@ public static partial class G_Calculator
     public static string GetShopProductCostValue(int iProductID) =>
         Row<G_ProductData>(GT_DataTable.Product, iProductID) is { } vRow ? G_PluginMGR.a_instance.GetLocalizePrice(vRow.a_strPurchaseID) : "";
 
-    /// <summary>A pass stops counting three days before its end, to leave time for taking its rewards.</summary>
-    static DateTime LastCallOf(G_PassData vPass) => vPass.a_vEndTime.AddDays(-G_Constant.m_iPassRewardRemainDays);
+    /// <summary>A pass stops counting three days before its end, to leave time for taking its rewards. One without an end goes on.</summary>
+    static DateTime LastCallOf(G_PassData vPass) =>
+        vPass.a_vEndTime == DateTime.MinValue ? DateTime.MaxValue : vPass.a_vEndTime.AddDays(-G_Constant.m_iPassRewardRemainDays);
 
     public static bool CheckPeriodPassActive(int iPassID) => Row<G_PassData>(GT_DataTable.Pass, iPassID) is { } vPass
         && (!HasPeriod(vPass.a_vStartTime, vPass.a_vEndTime) || vPass.a_vStartTime <= Now && Now < LastCallOf(vPass));

@@ -35,7 +35,10 @@ public class PeriodTests : PlayerTest
     public void Passes_stop_counting_three_days_before_their_end()
     {
         Rows(GT_DataTable.Product, """[{"ID":1,"START_TIME":"2026-03-05","END_TIME":"2026-04-01"},{"ID":2,"START_TIME":"0","END_TIME":"0"}]""");
-        Rows(GT_DataTable.Pass, """[{"ID":1,"PRODUCT_ID":1,"START_TIME":"2026-03-01","END_TIME":"2026-03-20"},{"ID":2,"PRODUCT_ID":2,"START_TIME":"0","END_TIME":"0"}]""");
+        Rows(GT_DataTable.Pass, """
+            [{"ID":1,"PRODUCT_ID":1,"START_TIME":"2026-03-01","END_TIME":"2026-03-20"},{"ID":2,"PRODUCT_ID":2,"START_TIME":"0","END_TIME":"0"},
+             {"ID":4,"PRODUCT_ID":1,"START_TIME":"0","END_TIME":"0"}]
+            """);
         var vSeen = new List<string>();
         foreach (string strNow in new[] { "2026-02-28T23:59", "2026-03-01", "2026-03-05", "2026-03-16T23:59", "2026-03-17" })
         {
@@ -44,6 +47,8 @@ public class PeriodTests : PlayerTest
         }
         Assert.Equal(["False False", "True False", "True True", "True True", "False False"], vSeen);
         Assert.Equal((true, true, false), (G_Calculator.CheckPeriodPassActive(2), G_Calculator.CheckPeriodBuyPass(2), G_Calculator.CheckPeriodPassActive(3)));
+        // The product opens it, and nothing ends it.
+        Assert.True(G_Calculator.CheckPeriodBuyPass(4));
     }
 
     [Fact]
