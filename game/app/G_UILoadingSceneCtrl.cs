@@ -30,7 +30,9 @@ public class G_UILoadingSceneCtrl : G_UISceneBase
         vUser.Init();
         if (vUser.a_eServerIndex == GT_ServerIndex.None)
             vUser.SaveUserServerIndexData(GT_ServerIndex.Global);
-        vTables.LoadClientData();
+        // Without texts nobody could read the game: their fault is told below.
+        if (vTables.a_bLoadTextComplete)
+            vTables.LoadClientData();
         yield return Wait.Until(() => vTables.a_bLoadComplete || vTables.a_strLoadFailure is not null);
         vDevice.FrameRate = iFrameRate;
         if (vTables.a_strLoadFailure is { } strFailure)
