@@ -13,6 +13,9 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages) : I
     /// <summary>Longest time a frame spends on waiting for new pictures and taking them in.</summary>
     const double MostMilliseconds = 6;
 
+    /// <summary>Two scales that differ by less than this share need only one picture.</summary>
+    const float SameSize = 0.02f;
+
     readonly record struct GlyphKey(SKTypeface Typeface, ushort Index, char Accent, float Size, float Outline);
 
     readonly Dictionary<Artwork, List<Raster>> artworks = [];
@@ -27,8 +30,11 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages) : I
     int underWay;
     bool asked;
 
-    /// <summary>Pictures that are being drawn in the background.</summary>
-    public int Pending => underWay;
+    // Sizes that this frame and the last one would have liked for pictures that are there in another one.
+    HashSet<(Artwork, float)> wishes = [], lastWishes = [];
+
+    /// <summary>Pictures that are being drawn in the background, or will be unless they go on growing.</summary>
+    public int Pending => underWay + wishes.Count;
 
     /// <summary>A plain white spot, for rectangles without a picture.</summary>
     public Raster White
@@ -49,6 +55,8 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages) : I
     public void StartFrame()
     {
         frame++;
+        (wishes, lastWishes) = (lastWishes, wishes);
+        wishes.Clear();
         DeleteUnused();
         long start = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < MostMilliseconds)
@@ -68,7 +76,7 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages) : I
 
     /// <summary>
     /// The drawing at that size; while that is being made, at the nearest size there is. Null as long as there
-    /// is none.
+    /// is none. What grows or shrinks is made anew when it has come to rest.
     /// </summary>
     /// <param name="scale">Pixels a drawing unit.</param>
     public Raster? Find(Artwork art, float scale)
@@ -77,16 +85,22 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages) : I
             artworks[art] = sizes = [];
         Raster? best = null;
         float bestMiss = float.MaxValue;
+        bool coming = false;
         foreach (var raster in sizes)
         {
             float miss = MathF.Abs(MathF.Log(raster.Scale / scale));
-            if (miss < 0.02f && !raster.Ready)
-                scale = 0;
-            if (raster.Ready && miss < bestMiss)
+            if (!raster.Ready)
+                coming |= miss < SameSize;
+            else if (miss < bestMiss)
                 (best, bestMiss) = (raster, miss);
         }
-        if (scale > 0 && bestMiss > 0.02f)
-            Request(art, scale, sizes);
+        if (bestMiss >= SameSize && !coming)
+        {
+            if (sizes.Count == 0 || lastWishes.Contains((art, scale)))
+                Request(art, scale, sizes);
+            else
+                wishes.Add((art, scale));
+        }
         if (best is not null)
             best.Page!.LastUsed = frame;
         return best;

@@ -6,6 +6,9 @@ internal sealed class FramePainter : IDisposable
     /// <summary>Seconds that a window keeps its size before everything is drawn anew for it.</summary>
     const double Settling = 0.25;
 
+    /// <summary>Seconds without new pictures after which their makers' memory is given back.</summary>
+    const double Rest = 1;
+
     static readonly (byte, byte, byte, byte) ground = (26, 16, 48, 255);
 
     readonly GraphicsCard card = new();
@@ -16,7 +19,7 @@ internal sealed class FramePainter : IDisposable
     DrawList list;
     (int Width, int Height) size;
     double sizeSince = double.NegativeInfinity;
-    bool loading;
+    double lastLoad;
 
     public FramePainter(int height)
     {
@@ -48,9 +51,13 @@ internal sealed class FramePainter : IDisposable
             card.Draw(sheet.Quads, sheet.Target, default);
         card.Draw(list.Window, PictureOf(view.Width, view.Height), ground);
         card.Show(picture, view.Y, ground);
-        if (loading && Pending == 0)
+        if (Pending > 0)
+            lastLoad = tree.Clock.RealNow;
+        else if (tree.Clock.RealNow > lastLoad + Rest)
+        {
             NativeHeap.GiveBack();
-        loading = Pending > 0;
+            lastLoad = double.PositiveInfinity;
+        }
     }
 
     Target PictureOf(int width, int height)

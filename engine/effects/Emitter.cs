@@ -40,7 +40,9 @@ internal sealed class Emitter
     public float ShareOf(int index) => Mixed ? (index + 0.5f) * 0.618f % 1 : (index + 0.5f) / Count;
 
     /// <summary>Largest width a particle ever has.</summary>
-    public float Largest => MathF.Max(Size.From, Size.To) * Scale.Max(p => p.Y);
+    public float Largest => largest ??= MathF.Max(Size.From, Size.To) * Scale.Max(p => p.Y);
+
+    float? largest;
 
     public static Emitter Read(JsonElement json, Color[] palette)
     {

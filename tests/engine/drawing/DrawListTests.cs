@@ -11,6 +11,7 @@ public class DrawListTests : EngineTest
     {
         uint made;
         public int Alive { get; private set; }
+        public int Updates { get; private set; }
 
         public uint MakeTexture(int width, int height, ReadOnlySpan<byte> pixels, bool repeat)
         {
@@ -18,7 +19,7 @@ public class DrawListTests : EngineTest
             return ++made;
         }
 
-        public void Update(uint texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) { }
+        public void Update(uint texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) => Updates++;
         public void DeleteTexture(uint texture) => Alive--;
     }
 
@@ -37,13 +38,18 @@ public class DrawListTests : EngineTest
     {
         var picture = Pictures.Find(name)!;
         list.Picture(picture, new Rect(0, 0, picture.Size.X, picture.Size.Y), Color.White);
+        Settle();
+        list.Start(1280, 720);
+        return picture;
+    }
+
+    void Settle()
+    {
         while (atlas.Pending > 0)
         {
             Thread.Yield();
             atlas.StartFrame();
         }
-        list.Start(1280, 720);
-        return picture;
     }
 
     /// <summary>Left, top, right and bottom of all that has been drawn, in pixels.</summary>
@@ -109,6 +115,21 @@ public class DrawListTests : EngineTest
         list.Clip = new Rect(0, 0, 0, 0);
         list.Box(new Rect(0, 0, 50, 50), Color.White);
         Assert.Equal(0, list.Window.Count);
+    }
+
+    [Fact]
+    public void A_picture_that_grows_is_made_anew_when_it_has_come_to_rest()
+    {
+        var picture = Ready("weapon_1");
+        int before = textures.Updates;
+        foreach (int side in (ReadOnlySpan<int>)[70, 80, 90, 100, 100])
+        {
+            Assert.Equal(before, textures.Updates);
+            list.Picture(picture, new Rect(0, 0, side, side), Color.White);
+            list.Start(1280, 720);
+        }
+        Settle();
+        Assert.Equal(before + 1, textures.Updates);
     }
 
     [Fact]
