@@ -62,6 +62,32 @@ public class SceneTests : ScreenTest
         Assert.Equal((false, true), (vFirst == null, vSecond == null));
     }
 
+    [Fact]
+    public void Rewards_lie_above_the_cells_of_the_screen_that_gave_them()
+    {
+        Rows(GT_DataTable.Currency, """[{"ID": 101, "NAME_TEXT_ID": "gold"}]""");
+        var vBelow = Open<G_Mirt_UIPopupCurrencyInfo>("ui_popup_currency_info", m_vRoot.Object);
+        vBelow.ResetPopup(() => { });
+        m_vScene.ShowPublicRewardPopup(null, [], "");
+        Host.Frame();
+        var vCell = vBelow.Object.GetComponentBelow<G_UIRewardItemCtrl>()!.GetComponent<TouchArea>()!;
+        Host.Input.Pointer = new System.Numerics.Vector2(vCell.Object.Position.X, vCell.Object.Position.Y) * ScreenSpace.UnitsPerWorld;
+        Host.Input.Pressed = true;
+        Host.Frame();
+        Assert.False(vCell.IsPressed);
+    }
+
+    [Fact]
+    public void The_scene_explains_a_currency_while_it_is_held()
+    {
+        Rows(GT_DataTable.Currency, """[{"ID": 101}]""");
+        bool Shown() => m_vRoot.Object.GetComponentBelow<G_UICurrencyTooltipCtrl>() != null;
+        m_vScene.ShowCurrencyTooltip(GT_CurrencyType.Gold, 0, 0, 0);
+        Assert.True(Shown());
+        m_vScene.HideCurrencyTooltip();
+        Assert.False(Shown());
+    }
+
     [Theory]
     [InlineData(SystemLanguage.Japanese, "en-US", true)]
     [InlineData(null, "ko-KR", false)]
