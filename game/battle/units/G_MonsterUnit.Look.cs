@@ -81,7 +81,7 @@ public partial class G_MonsterUnit
     {
         if (m_eMonsterType != GT_MonsterType.Boss)
             return;
-        m_vSkeleton!.Object.SetActive(bState);
+        ShowBody(bState);
         if (bState)
         {
             SetState(GT_STATE.IDLE);
@@ -89,6 +89,13 @@ public partial class G_MonsterUnit
             PlayTween(m_iLandTween);
         }
         m_vDustSizeAnchor.SetActive(bState);
+    }
+
+    /// <summary>Skills find nobody where nobody is seen.</summary>
+    void ShowBody(bool bState)
+    {
+        m_vSkeleton!.Object.SetActive(bState);
+        GetComponent<BoxCollider>()!.Enabled = bState;
     }
 
     public void BossSetProductionState(bool bState)

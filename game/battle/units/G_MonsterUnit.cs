@@ -25,7 +25,7 @@ public partial class G_MonsterUnit : G_UnitBase
         m_vHpBarCtrl = null;
         m_vSkeleton!.Object.LocalScale = Vector3.One;
         m_vSkeleton.Object.LocalPosition = default;
-        m_vSkeleton.Object.SetActive(true);
+        ShowBody(true);
         SetAggressiveState(false);
         m_fAgroTimer = 0;
         m_fPatrolTimer = 0.6f;

@@ -57,6 +57,18 @@ public class SkillTests : BattleTest
         Assert.Equal(BigInteger.Pow(10, 30), vFar.m_iHP);
     }
 
+    [Fact]
+    public void A_boss_that_has_not_landed_yet_is_not_hit()
+    {
+        var vBoss = Tough(Boss(1));
+        vBoss.a_bAIUpdate = false;
+        vBoss.BossSetActive(false);
+        Cast(Hero, 1);
+        Assert.Equal(0, Hits(vBoss, 1));
+        vBoss.BossSetActive(true);
+        Assert.Equal(1, Hits(vBoss, 1));
+    }
+
     [Theory]
     [InlineData(-1, 5)] // Reaches its target.
     [InlineData(0, 0)] // The target was dead before.
