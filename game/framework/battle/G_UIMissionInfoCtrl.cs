@@ -150,6 +150,7 @@ public class G_UIMissionInfoCtrl : G_UIBase
     void TakeReward(G_MissionData vQuest)
     {
         Missions.ClearGuideQuest(vQuest.a_iID);
+        G_UserDataMGR.a_instance.SaveAndFlagMissions();
         List<G_RewardData>? vRewards = null;
         G_RewardData.GetRewardListByRewardID(vQuest.a_iNormalRewardID, ref vRewards);
         m_vRewardList = [];

@@ -28,4 +28,18 @@ public class GuideQuestTests : ScreenTest
         Assert.Equal(strShown, $"{LabelOf(vWidget, "m_vNameLabel").Text}: {LabelOf(vWidget, "m_vInfoLabel").Text}");
         Assert.Equal(bReady, vWidget.Object.FindChild("m_vCompleteFocus")!.ActiveSelf);
     }
+
+    [Fact]
+    public void A_reward_that_was_taken_stays_taken_after_a_crash()
+    {
+        Player.a_vUserMissionData.SetGuideQuestData("1_1_10");
+        Player.SaveUserMissionData();
+        Restart();
+        var vWidget = Open<G_UIMissionInfoCtrl>("guide_quest");
+        vWidget.ResetCtrl();
+        vWidget.OnBtnReward();
+        Restart();
+        Assert.Equal((1500, "1_2_10"), ((int)Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Ruby), Player.a_vUserMissionData.GetSendServerData_GuideQuest()));
+        Assert.True(Server.FLAG_UPDATE_USER_MISSION_DATA_DB);
+    }
 }
