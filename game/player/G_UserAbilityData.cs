@@ -89,7 +89,7 @@ public class G_UserAbilityData : IServerDocument
     {
         // The caller may still hold the last answer: emptying that would lose the player's lines.
         if (m_dicAbilityDatas.ContainsValue(vRetList!))
-            vRetList = null;
+            vRetList = [];
         vRetList?.Clear();
         vRetList = GetAbilityDataList(m_iSeletedPreset) ?? vRetList;
     }

@@ -117,7 +117,7 @@ public partial class G_UserGrowthData : IServerDocument, IJsonOnDeserializing
             return;
         // The caller may still hold the last answer: emptying that would take the pets out of their preset.
         if (vPresets.Select(v => v.m_vNEList).Contains(vRetList))
-            vRetList = null;
+            vRetList = [];
         vRetList?.Clear();
         vPresets.Find(v => v.m_iPresetID == iPresetID)?.GetNEList(ref vRetList);
     }

@@ -184,6 +184,11 @@ public class RecordTests : PlayerTest
             vGrowth.GetNEList(GT_EquipmentType.SupportUnit, 0, ref vPets);
             vAbilities.GetCurrentPresetAbilityDataList(ref vLines);
         }
+        // A preset without anything then answers with an empty list.
+        vAbilities.a_iSelectedPreset = 2;
+        vGrowth.GetNEList(GT_EquipmentType.SupportUnit, 1, ref vPets);
+        vAbilities.GetCurrentPresetAbilityDataList(ref vLines);
+        Assert.Equal((0, 0), (vPets?.Count, vLines?.Count));
         Assert.Equal(("0_0_7", "1_301_0.125_0"), (vGrowth.GetServerSendSupportUnitData(), vAbilities.GetServerSendData()));
     }
 
