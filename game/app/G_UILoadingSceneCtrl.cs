@@ -38,7 +38,7 @@ public class G_UILoadingSceneCtrl : G_UISceneBase
         if (vTables.a_strLoadFailure is { } strFailure)
         {
             // Nothing can be played without its rules.
-            CreateMessageBox(true, "Data Error", strFailure, Host.Current.Quit, null);
+            CreateMessageBox(true, "Data Error", strFailure, Host.Current.Quit, null, bQuitByBack: false);
             yield break;
         }
         // Once more, now that the rules can say what a record begins with that has no copy yet, such as the first skill.
