@@ -43,6 +43,8 @@ public class G_UILoadingSceneCtrl : G_UISceneBase
         }
         // Once more, now that the rules can say what a record begins with that has no copy yet, such as the first skill.
         vUser.Init();
+        if (G_GameMGR.a_instance.a_bUpdateRuneInfo)
+            G_Calculator.UpdateOldRuneDatas();
         // Who owns a weapon isn't new, even when the name can't be read any more: a new guest would wipe everything.
         if (vUser.a_vUserBaseData.a_strNickname.Length == 0 && vUser.a_vUserEquipmentData.m_dicMounts.Count == 0)
             CreateGuest(vUser);
