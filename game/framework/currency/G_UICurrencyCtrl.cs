@@ -59,7 +59,8 @@ public class G_UICurrencyCtrl : G_UIBase
             GT_CurrencyWriteType.Normal => G_Calculator.GetCommaNumberText(iAmount),
             _ => "",
         });
-        if (iAmount > m_iShown && m_vGainAnimator is { Current: null })
+        // What is there when the cell comes up is no gain.
+        if (iAmount > m_iShown && IsActive && m_vGainAnimator is { Current: null })
             m_vGainAnimator.Play("gain");
         m_iShown = iAmount;
     }

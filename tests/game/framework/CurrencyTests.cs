@@ -43,6 +43,21 @@ public class CurrencyTests : ScreenTest
         Assert.Equal(0, vLast.Position.X * ScreenSpace.UnitsPerWorld, 0.5f);
     }
 
+    [Fact]
+    public void Only_what_comes_in_makes_a_picture_pulse()
+    {
+        Rows(GT_DataTable.Currency, """[{"ID": 101}]""");
+        Rows(GT_DataTable.CurrencyGroup, """[{"ID": 1, "UI_MENU_TYPE": 101, "CURRENCY_TYPE": 101}]""");
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Gold, 5);
+        var vBar = Open<G_UICurrencyGroupCtrl>("currency_bar");
+        vBar.ChangeUIMenuType(GT_UIContentsType.Main);
+        var vPulse = vBar.Object.GetComponentBelow<Animator>()!;
+        Assert.Null(vPulse.Current);
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Gold, 6);
+        vBar.UpdateCurrencys();
+        Assert.Equal("gain", vPulse.Current);
+    }
+
     [Theory]
     [InlineData(-0.3f, 0.2f)]
     [InlineData(0.3f, 0.3f)]
