@@ -102,6 +102,9 @@ public partial class G_CharacterUnit
         m_vPetSkeleton.Object.SetActive(IsRiding);
         m_vWingSkeletonAnchor.SetActive(!IsRiding && bWing);
         ShowFairy(IsRiding && bWing);
+        UpdateDustState();
+        var vCast = m_vUseSkillFXAnimator.Object;
+        vCast.LocalPosition = vCast.LocalPosition with { Y = IsRiding ? m_fSkillUseFX_RideYPos : m_fSkillUseFX_NormalYPos };
         if (!bInitialize)
             StartRoutine(UpdateTransformingState());
     }
@@ -117,7 +120,6 @@ public partial class G_CharacterUnit
 
     IEnumerator UpdateTransformingState()
     {
-        UpdateDustState();
         yield return null;
         SetAttackEvent();
         m_iMaxAttackMotion = m_iMaxAttackMotion_PetRiding;
@@ -136,8 +138,6 @@ public partial class G_CharacterUnit
             ReleaseRidingEffect();
             m_vRidingStateVFX.StopParticle();
         }
-        var vCast = m_vUseSkillFXAnimator.Object;
-        vCast.LocalPosition = vCast.LocalPosition with { Y = IsRiding ? m_fSkillUseFX_RideYPos : m_fSkillUseFX_NormalYPos };
     }
 
     void ApplyRidingEffect()
