@@ -33,6 +33,17 @@ public class NormalStageTests : HudTest
     }
 
     [Fact]
+    public void A_new_field_ends_buffs_on_the_panel_too()
+    {
+        static bool Shown() => Scene.m_vAccountSystemUI.Object.GetComponentBelow<G_Mirt_UIMainBuffCtrl>()!.Object.GetComponentsBelow<G_UIToggleButtonCtrl>().Any();
+        Host.Run(3);
+        Hero.ApplyBuff(G_GlobalDataMGR.a_instance.GetTableData(GT_DataTable.Buff)!.GetTable().Values.OfType<G_BuffData>().First(v => v.a_eType == GT_BuffType.Increase_Attack));
+        Assert.True(Shown());
+        Field.ResetField();
+        Assert.False(Shown());
+    }
+
+    [Fact]
     public void Who_leaves_the_boss_loses_the_stage_and_is_asked_before()
     {
         Host.Run(3);
