@@ -81,6 +81,13 @@ public partial class G_UIFieldNormalModeCtrl
             m_vBossSummonFX.StopParticle();
     }
 
+    /// <summary>A popup has covered the field, which ends effects: the call goes on inviting.</summary>
+    protected override void OnEnabled()
+    {
+        if (!m_vButton_boss_summon.a_bDisable)
+            m_vBossSummonFX.PlayParticle();
+    }
+
     public void OnTouchedSummonBoss()
     {
         if (a_vMode is not { m_bBossFight: false, a_bStageEnd: false } vMode)

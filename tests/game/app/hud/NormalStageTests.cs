@@ -33,6 +33,17 @@ public class NormalStageTests : HudTest
     }
 
     [Fact]
+    public void A_full_gauge_goes_on_inviting_after_a_popup()
+    {
+        Player.a_vUserLocalData.m_bAutoSummonBoss = false;
+        var vInvitation = Part<G_PlayParticle>(Hud, "m_vBossSummonFX").Object.GetComponentBelow<Particles>()!;
+        Assert.True(Host.RunUntil(() => vInvitation.Playing, 60));
+        Hero.UpdateCameraState(false);
+        Hero.UpdateCameraState(true);
+        Assert.True(vInvitation.Playing);
+    }
+
+    [Fact]
     public void A_new_field_ends_buffs_on_the_panel_too()
     {
         static bool Shown() => Scene.m_vAccountSystemUI.Object.GetComponentBelow<G_Mirt_UIMainBuffCtrl>()!.Object.GetComponentsBelow<G_UIToggleButtonCtrl>().Any();
