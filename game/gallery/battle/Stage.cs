@@ -18,7 +18,7 @@ sealed class Stage : RunningGame
 
     float Number(string strWord, float fOtherwise) => m_dicWords.TryGetValue(strWord, out string? strText) ? float.Parse(strText, CultureInfo.InvariantCulture) : fOtherwise;
 
-    /// <summary>Of life, which is never short here, and of attack.</summary>
+    /// <summary>Of attack.</summary>
     const int m_iMostLevels = 20_000;
 
     protected override void Prepare()
@@ -28,8 +28,8 @@ sealed class Stage : RunningGame
             G_StageData.GetStageID(GT_FieldSubType.Stage_Normal, arrayStage[0], arrayStage[1] - 1);
         Player.a_vUserLocalData.m_bAutoSummonBoss = m_dicWords.ContainsKey("call");
         Player.a_vUserAccountData.m_iLevel = (int)Number("level", 1);
-        Player.a_vUserStatData.SetBaseStatValue(GT_BaseStatType.Base_HP, m_iMostLevels);
-        Player.a_vUserStatData.SetPropertyStatValue(GT_BaseStatType.Base_Increase_HP, m_iMostLevels);
+        // Where nobody can hurt the hero.
+        Player.a_eServerIndex = GT_ServerIndex.Global;
         Player.a_vUserStatData.SetBaseStatValue(GT_BaseStatType.Base_CriticalRate, (int)(Number("critical", 0.05f) * 1000) - 49);
         if (Number("sword", 0) is > 0 and var fSword)
             Player.a_vUserOptionData.m_iWeaponSkinID = Rows<G_EquipmentData>(GT_DataTable.Equipment).First(v => v.a_strAttachmentName == $"sword_{fSword}").a_iID;
