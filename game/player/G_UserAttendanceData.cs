@@ -66,7 +66,7 @@ public class G_UserAttendanceData : IServerDocument
 
     // Rows written by earlier versions follow the country's own date order.
     static bool TryTime(string strTime, out DateTime vTime) =>
-        DateTime.TryParse(strTime, CultureInfo.InvariantCulture, out vTime) || DateTime.TryParse(strTime, CultureInfo.CurrentCulture, out vTime);
+        DateTime.TryParse(strTime, CultureInfo.InvariantCulture, out vTime) || DateTime.TryParse(strTime, Host.DeviceCulture, out vTime);
 
     string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserAttendanceData;
 
