@@ -29,11 +29,10 @@ public class G_OverlevelEffectData
 
     public void UpdateSkillInfo()
     {
-        m_iOverlevelSkill = 0;
         List<int>? vSkills = null;
         G_SkillData.GetSkillApplyTypeList(GT_SkillApplyType.Active, ref vSkills);
-        foreach (int iID in vSkills ?? [])
-            m_iOverlevelSkill += G_UserDataMGR.a_instance.a_vUserSkillOwnedData.m_dicHasSkillList.GetValueOrDefault(iID)?.m_iOverLevel ?? 0;
+        var dicOwned = G_UserDataMGR.a_instance.a_vUserSkillOwnedData.m_dicHasSkillList;
+        m_iOverlevelSkill = Add((vSkills ?? []).Select(iID => dicOwned.GetValueOrDefault(iID)?.m_iOverLevel ?? 0));
     }
 
     public void UpdatePetInfo() =>
@@ -49,7 +48,10 @@ public class G_OverlevelEffectData
 
     // Looks only: asking for an item must not add it to the record.
     static int Sum<T>(Dictionary<int, T> dicOwned, IEnumerable<G_GlobalDataClass> vRows) where T : G_EquipmentBase =>
-        vRows.Sum(vRow => dicOwned.GetValueOrDefault(vRow.a_iID)?.m_iOverLevel ?? 0);
+        Add(vRows.Select(vRow => dicOwned.GetValueOrDefault(vRow.a_iID)?.m_iOverLevel ?? 0));
+
+    // The game starts with these sums: no number in a record may keep it from that.
+    static int Add(IEnumerable<int> vOverlevels) => vOverlevels.Aggregate(0, Numbers.Add);
 }
 
 /// <summary>The highest overlevel sums that each kind could reach.</summary>

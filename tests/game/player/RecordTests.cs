@@ -172,6 +172,21 @@ public class RecordTests : PlayerTest
     }
 
     [Fact]
+    public void Overlevels_add_up_by_kind_as_far_as_numbers_go_and_looking_adds_no_pet()
+    {
+        var (vOwned, vTotals) = (Player.a_vUserEquipmentData, new G_OverlevelEffectData());
+        vOwned.UpdateMountData(1001, 1, 3, 1, 0);
+        vOwned.UpdateMountData(1002, 1, 4, 1, 0);
+        vTotals.UpdateWeaponInfo();
+        vTotals.UpdateHelmetInfo();
+        vTotals.UpdatePetInfo();
+        Assert.Equal((7, 0, 0, ""), (vTotals.m_iOverlevelWeapon, vTotals.m_iOverlevelHelmet, vTotals.m_iOverlevelPet, vOwned.GetSendServerData_SupportUnit()));
+        vOwned.UpdateMountOverlevel(1002, int.MaxValue);
+        vTotals.UpdateWeaponInfo();
+        Assert.Equal(int.MaxValue, vTotals.m_iOverlevelWeapon);
+    }
+
+    [Fact]
     public void Asking_again_with_the_last_answer_takes_nothing_from_the_player()
     {
         var (vGrowth, vAbilities) = (Player.a_vUserGrowthData, Player.a_vUserAbilityData);
