@@ -26,6 +26,8 @@ public class G_UIPublicRewardPopup : G_PopupBase
         m_vLabel_title.Text = strTitle;
         if (m_vPanel == null || m_vTable == null || vThings is null)
             return;
+        // Several may be open, as after a coupon: each lies above the cells of those before.
+        m_vPanel.Depth += 10 * (Object.Parent!.Children.Count(static v => v.GetComponent<G_UIPublicRewardPopup>() != null) - 1);
         if (m_vOpenVFX != null)
             m_vOpenVFX.PlayParticle();
         foreach (var vThing in vThings)

@@ -63,18 +63,23 @@ public class SceneTests : ScreenTest
     }
 
     [Fact]
-    public void Rewards_lie_above_the_cells_of_the_screen_that_gave_them()
+    public void Rewards_lie_above_the_cells_of_all_that_was_open_before()
     {
         Rows(GT_DataTable.Currency, """[{"ID": 101, "NAME_TEXT_ID": "gold"}]""");
-        var vBelow = Open<G_Mirt_UIPopupCurrencyInfo>("ui_popup_currency_info", m_vRoot.Object);
-        vBelow.ResetPopup(() => { });
+        Open<G_Mirt_UIPopupCurrencyInfo>("ui_popup_currency_info", m_vRoot.Object).ResetPopup(() => { });
+        m_vScene.ShowPublicRewardPopup(null, [new() { a_eType = GT_RewardType.Currency, a_iValue = 101 }], "");
         m_vScene.ShowPublicRewardPopup(null, [], "");
         Host.Frame();
-        var vCell = vBelow.Object.GetComponentBelow<G_UIRewardItemCtrl>()!.GetComponent<TouchArea>()!;
-        Host.Input.Pointer = new System.Numerics.Vector2(vCell.Object.Position.X, vCell.Object.Position.Y) * ScreenSpace.UnitsPerWorld;
-        Host.Input.Pressed = true;
-        Host.Frame();
-        Assert.False(vCell.IsPressed);
+        var vCells = m_vRoot.Object.GetComponentsBelow<G_UIRewardItemCtrl>();
+        foreach (var vCell in new[] { vCells[0], vCells[^1] })
+        {
+            Host.Input.Pointer = new System.Numerics.Vector2(vCell.Object.Position.X, vCell.Object.Position.Y) * ScreenSpace.UnitsPerWorld;
+            Host.Input.Pressed = true;
+            Host.Frame();
+            Assert.False(vCell.GetComponent<TouchArea>()!.IsPressed);
+            Host.Input.Pressed = false;
+            Host.Frame();
+        }
     }
 
     [Fact]
