@@ -47,11 +47,14 @@ public class SceneTests : ScreenTest
         Assert.True(m_vRoot.Object.ActiveInHierarchy);
     }
 
-    [Fact]
-    public void A_second_box_lies_above_the_first()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_second_box_lies_above_the_first_and_both_above_the_wait_for_the_server(bool bWait)
     {
         var vFirst = m_vScene.CreateMessageBox(true, "", "", null, null)!;
         var vSecond = m_vScene.CreateMessageBox(true, "", "", null, null)!;
+        m_vScene.OnShowNetworkWait(bWait);
         Host.Frame();
         // A tap on the button of both reaches the upper one.
         Host.Input.Pointer = new System.Numerics.Vector2(0, -100);
