@@ -42,9 +42,10 @@ need() {
     done
 }
 
-# Quiet unless something is wrong. A machine without the library of letters builds and plays all the same.
+# Quiet unless something is wrong or it takes long. A machine without the library of letters builds and plays all the same.
 build() {
     [ "$(uname)" != Linux ] || ldconfig -p 2>/dev/null | grep -q libicuuc || export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
+    [ -e out/build.log ] || say "Building for the first time, which takes a minute or two"
     dotnet build "$1" -c $configuration -v quiet -clp:"ErrorsOnly;NoSummary" -nodeReuse:false >out/build.log 2>&1 || { cat out/build.log >&2; exit 1; }
 }
 

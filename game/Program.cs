@@ -67,8 +67,8 @@ try
         await server.Result.Stop();
     return 0;
 }
-// There is no screen, or the player's folder is in use by another copy of the game or can't be written.
-catch (Exception fault) when (fault is PlatformNotSupportedException or IOException or UnauthorizedAccessException)
+// There is no screen, the player's folder is in use by another copy of the game or can't be written, or a scene of the gallery lacks its template.
+catch (Exception fault) when (fault is PlatformNotSupportedException or IOException or UnauthorizedAccessException or InvalidDataException)
 {
     Console.Error.WriteLine(fault.Message);
     return 1;

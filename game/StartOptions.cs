@@ -12,7 +12,7 @@ public sealed record StartOptions
           --language CODE   speak that language: en-US, ko-KR, ja-JP, zh-CN ...
           --size WxH        size of the window in pixels
           --test-shop       let ads and purchases play through as tests
-          --log             write down all that the game says, not only what is wrong
+          --log             print all that the game says, not only what is wrong
           --gallery [NAME]  open the gallery, or one scene of it
           --with WORDS      what that scene should show, if it asks
           --shot FILE       save a picture there and quit

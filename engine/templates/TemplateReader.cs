@@ -34,7 +34,7 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
         }
         catch (XmlException fault)
         {
-            faults.Add(new TemplateFault(path, fault.LineNumber, "?", fault.Message));
+            faults.Add(new TemplateFault(path, fault.LineNumber, "", fault.Message));
             return null;
         }
     }

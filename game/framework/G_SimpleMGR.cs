@@ -21,8 +21,6 @@ public abstract class G_SimpleMGR<T> : G_Object where T : G_SimpleMGR<T>
         }
     }
 
-    protected override void OnCreated() { }
-    protected override void OnDestroyed() { }
     protected virtual void Initalize() { }
 
     public static T ResetMGR()

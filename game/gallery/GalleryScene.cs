@@ -39,12 +39,14 @@ public abstract class GalleryScene
     protected void Pause(float seconds) => steps.Add(new GalleryStep("", null, null, seconds));
 
     /// <summary>A template on the screen, by its path or by its file name alone.</summary>
+    /// <exception cref="InvalidDataException">Nothing of that kind can be opened; the log tells the faults of the template.</exception>
     protected T Open<T>(string template, SceneObject? parent = null) where T : class
     {
         string path = Templates.Exists(template) ? template : Templates.Find(template)
-            ?? throw new ArgumentException($"There is no template {template}.", nameof(template));
-        return Templates.Create(path, parent is null ? Screen : parent)!.GetComponent<T>()
-            ?? throw new ArgumentException($"{path} has no {typeof(T).Name} on its root.", nameof(template));
+            ?? throw new InvalidDataException($"There is no template {template}.");
+        var thing = Templates.Create(path, parent is null ? Screen : parent);
+        return (thing == null ? null : thing.GetComponent<T>())
+            ?? throw new InvalidDataException($"{path}.xml gives no {typeof(T).Name}.");
     }
 
     /// <summary>Elements written like those of a template.</summary>

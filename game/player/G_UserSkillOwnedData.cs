@@ -67,7 +67,7 @@ public class G_UserSkillOwnedData : IServerDocument
 
     public string GetSendServerData() => G_ServerText.Join(m_dicHasSkillList.Values.Select(v => v.GetSendServerData()));
 
-    /// <summary>The skills above grade S+, for the summon logs.</summary>
+    /// <summary>The skills above grade S+, for the summon logs: "" when there are none, "0" when the player has no skill at all.</summary>
     public string GetSummonLog()
     {
         if (m_dicHasSkillList.Count == 0)

@@ -3,14 +3,14 @@ namespace Lanternfall;
 // Who may enter what, and what it costs.
 public static partial class G_Calculator
 {
-    public static bool AvailableEnterDungeon(int iStageID) => Row<G_StageData>(GT_DataTable.Stage, iStageID) is { } vStage && !(ReachedDungeon(vStage) < iStageID);
+    public static bool AvailableEnterDungeon(int iStageID) => Row<G_StageData>(GT_DataTable.Stage, iStageID) is { } vStage && iStageID <= ReachedDungeon(vStage);
 
     /// <summary>Only what was cleared can be swept.</summary>
-    public static bool AvailableSweepDungeon(int iStageID) => Row<G_StageData>(GT_DataTable.Stage, iStageID) is { } vStage && !(ReachedDungeon(vStage) <= iStageID);
+    public static bool AvailableSweepDungeon(int iStageID) => Row<G_StageData>(GT_DataTable.Stage, iStageID) is { } vStage && iStageID < ReachedDungeon(vStage);
 
-    /// <summary>The furthest stage of a dungeon; null, which no stage lies beyond, for all else.</summary>
-    static int? ReachedDungeon(G_StageData vStage) =>
-        vStage.a_eSubType is GT_FieldSubType.Stage_Normal or GT_FieldSubType.Stage_Conquest ? null : GetProgress(vStage.a_eSubType);
+    /// <summary>The furthest stage of a dungeon. All else is open to its end.</summary>
+    static int ReachedDungeon(G_StageData vStage) =>
+        vStage.a_eSubType is GT_FieldSubType.Stage_Normal or GT_FieldSubType.Stage_Conquest ? int.MaxValue : GetProgress(vStage.a_eSubType) ?? int.MaxValue;
 
     /// <summary>Plays a dungeon in no time. The caller takes the tickets.</summary>
     public static bool SweepDungeon(int iStageID, BigInteger iRuns, ref List<G_UILootInfoClass>? vRetData)

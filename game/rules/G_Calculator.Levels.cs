@@ -64,8 +64,11 @@ public static partial class G_Calculator
     }
 
     /// <summary>Seconds, shortened by the character's artifacts.</summary>
-    public static float GetSkillCoolTime(int iSkillID) => Row<G_SkillLevelData>(GT_DataTable.SkillLevel, iSkillID) is not { } vRow ? 0
-        : G_GameFieldMGR.a_vCharStatus is { } vStatus ? vRow.a_fCoolTime * (1 - (float)vStatus.m_dDecrease_SkillCooltime) : vRow.a_fCoolTime;
+    public static float GetSkillCoolTime(int iSkillID)
+    {
+        double dDecrease = G_GameFieldMGR.a_vCharStatus?.m_dDecrease_SkillCooltime ?? 0;
+        return Row<G_SkillLevelData>(GT_DataTable.SkillLevel, iSkillID) is { } vRow ? vRow.a_fCoolTime * (1 - (float)dDecrease) : 0;
+    }
 
     /// <summary>What the next level costs; the first one costs the initial value.</summary>
     public static BigInteger GetLevelupCost(int iInitialValue, float fGrowValue, int iCurrentLevel, GT_CalcValueBasisType eBasis)
@@ -75,6 +78,7 @@ public static partial class G_Calculator
             return iInitialValue;
         return eBasis switch
         {
+            // The rounding of a float is part of these prices.
             GT_CalcValueBasisType.Initial => Numbers.ToBig((float)(iSteps * iInitialValue) * (1 + fGrowValue)),
             GT_CalcValueBasisType.Level => Numbers.ToBig((double)iSteps * iSteps * iInitialValue * (1 + fGrowValue)),
             _ => 0,

@@ -11,7 +11,7 @@ public static partial class G_Calculator
     /// <summary>An amount with a gain bonus, in whole points.</summary>
     static BigInteger WithGain(BigInteger iAmount, GT_BaseStatType eType) => Numbers.ToBig((double)iAmount * Numbers.Factor(GainOf(eType)));
 
-    /// <summary>The loot of a sweep; what was found several times stands there once.</summary>
+    /// <summary>Gives the player the loot of a sweep, and lists it: what was found several times stands there once.</summary>
     public static void ApplyReward(int iLootGroupID, ref List<G_UILootInfoClass>? vRetData)
     {
         List<G_UILootInfoClass>? vFound = null;
@@ -95,7 +95,7 @@ public static partial class G_Calculator
         return iCount > 0 && Player.FindItem(eKind, vDrop.a_iTargetTypeOrID, iCount) ? iCount : 0;
     }
 
-    /// <summary>What the time away has brought, by the normal stage reached. Adds to the list, which must exist.</summary>
+    /// <summary>Gives the player what the time away has brought, by the normal stage reached. Adds it to the list, without which nothing is given.</summary>
     /// <param name="iRatio">Whole units of time away.</param>
     public static void GetOffLineRewardList(ref List<G_UIOfflineRewardInfoClass>? vRetData, int iRatio)
     {

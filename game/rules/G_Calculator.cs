@@ -3,8 +3,9 @@ using System.Runtime.CompilerServices;
 namespace Lanternfall;
 
 /// <summary>
-/// The rules that all screens and fights share: pure questions to the tables and the player's records, one
-/// file for each subject. What a question can't answer is 0, false or the empty text.
+/// The rules that all screens and fights share, one file for each subject: questions to the tables and the
+/// player's records, and what a sweep, a mail or a new day does to these. What a question can't answer is 0,
+/// false or the empty text.
 /// </summary>
 public static partial class G_Calculator
 {

@@ -30,16 +30,19 @@ public class G_ElbowRoom : G_Object
                 m_vCrowd.Add(vMonster);
         m_vCrowd.Sort(m_vByDistance ??= (a, b) => Distance(a).CompareTo(Distance(b)));
 
-        // Who runs passes through them.
-        bool bStands = vHero.m_eState is not (GT_STATE.MOVE or GT_STATE.DASH_MOVE);
-        float fLeft = !bStands ? -100 : vHero.m_eTransformType == GT_TransformType.Riding ? m_fMount : m_fBlade, fRight = fLeft, fShare = 1 - MathF.Exp(-m_fHaste * Time.Delta);
+        // How far each side is taken. Who runs passes through them.
+        bool bRuns = vHero.m_eState is GT_STATE.MOVE or GT_STATE.DASH_MOVE;
+        float fLeft = bRuns ? float.NegativeInfinity : vHero.m_eTransformType == GT_TransformType.Riding ? m_fMount : m_fBlade;
+        float fRight = fLeft;
+        float fShare = 1 - MathF.Exp(-m_fHaste * Time.Delta);
         foreach (var vMonster in m_vCrowd)
         {
             float fWay = vMonster.Object.Position.X - m_fMiddle, fAside = vMonster.Object.Aside.X, fHalf = vMonster.a_vExtent.X;
+            // Over the middle of the hero, who has stepped aside stays on that side.
             bool bRight = (MathF.Abs(fWay) < fHalf ? fWay + fAside : fWay) > 0;
-            ref float fEdge = ref bRight ? ref fRight : ref fLeft;
-            float fOut = MathF.Max(bRight ? fWay : -fWay, fEdge + fHalf);
-            fEdge = fOut + fHalf * (1 - 2 * m_fOverlap);
+            ref float fTaken = ref bRight ? ref fRight : ref fLeft;
+            float fOut = MathF.Max(bRight ? fWay : -fWay, fTaken + fHalf);
+            fTaken = fOut + fHalf * (1 - 2 * m_fOverlap);
             float fGoal = Math.Clamp((bRight ? fOut : -fOut) - fWay, -m_fMostAside, m_fMostAside);
             vMonster.Object.Aside = new Vector3(fAside + (fGoal - fAside) * fShare, 0, 0);
         }

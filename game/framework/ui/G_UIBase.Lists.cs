@@ -31,7 +31,8 @@ public abstract partial class G_UIBase
         vScrollView.MoveBy(bVertical ? new Vector2(0, fOffset) : new Vector2(-fOffset, 0));
     }
 
-    /// <summary>A new row: a copy of the table's own sample or, without one, the template.</summary>
+    /// <summary>A new row: a copy of the sample or, without one, the template.</summary>
+    /// <param name="vSample">Switched off, beside the table: in it, it would go when the list is emptied.</param>
     protected static T? CreateRow<T>(Table vTable, T? vSample, string strTemplate) where T : Component
     {
         var vRow = vSample == null ? CreateUI(strTemplate, vTable.Object) : CreateUI(vSample.Object, vTable.Object);

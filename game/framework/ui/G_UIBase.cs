@@ -11,8 +11,6 @@ public abstract partial class G_UIBase : G_Object
 
     public bool a_bSelfUpdate => m_bSelfUpdate;
 
-    protected override void OnCreated() { }
-
     /// <summary>Brings a widget back to the looks it had before anything was shown in it.</summary>
     public virtual void Initialize() { }
 
@@ -30,9 +28,7 @@ public abstract partial class G_UIBase : G_Object
         if (IsNull(vParent))
             return null;
         var vTemplate = LoadResource<Template>(strUIName);
-        if (IsNull(vTemplate))
-            return null;
-        var vUI = vTemplate!.Create(vParent);
+        var vUI = IsNull(vTemplate) ? null : vTemplate!.Create(vParent);
         if (vUI == null)
             EditorLog($"Create UI Obj is Not Exist ... Name : {strUIName}", 1);
         return vUI;

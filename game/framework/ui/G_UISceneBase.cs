@@ -17,8 +17,6 @@ public abstract class G_UISceneBase : G_UIBase
 
     public Camera? a_vUICamera => m_vUICamera;
 
-    protected override void OnCreated() { }
-
     protected override void OnFrame()
     {
         var vInput = Host.Current.Input;

@@ -28,6 +28,13 @@ public class ObjectTests : ScreenTest
         Assert.Null(G_Object.LoadResource<Material>(G_Constant.m_strUIShaderGrayscale));
     }
 
+    [Fact]
+    public void The_log_names_the_template_that_a_screen_misses()
+    {
+        Assert.Null(G_UIBase.CreateUI("Prefebs/UI/ui_lamp", new SceneObject("Screen")));
+        Assert.Contains(Said, line => line.Contains("Prefebs/UI/ui_lamp", StringComparison.Ordinal));
+    }
+
     [Theory]
     [InlineData(3, 5, 8, 3)]
     [InlineData(20, -100, 1000, 20)]
