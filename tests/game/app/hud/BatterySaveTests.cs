@@ -46,6 +46,22 @@ public class BatterySaveTests : HudTest
     }
 
     [Fact]
+    public void The_black_screen_covers_what_has_dropped_and_goes_with_a_touch()
+    {
+        Host.Run(3);
+        Sleep.ChangeBatterySaveModeState(true);
+        Sleep.ShowDropInfo(new G_UILootInfoClass { a_eType = GT_FieldLootType.Currency, a_iSubType = 101, a_iAmount = 5 });
+        Sleep.OnBtnBurnInDefense();
+        Host.Frame();
+        var vPlace = Sleep.Object.GetComponentBelow<G_UILootItemCtrl>()!.Object.Position;
+        (Host.Input.Pointer, Host.Input.Pressed) = (new System.Numerics.Vector2(vPlace.X, vPlace.Y) * ScreenSpace.UnitsPerWorld, true);
+        Host.Frame();
+        Host.Input.Pressed = false;
+        Host.Frame();
+        Assert.False(Part<Panel>(Sleep, "m_vBurnInDefObj").Object.ActiveSelf);
+    }
+
+    [Fact]
     public void A_popup_that_covered_the_field_still_covers_it_after_the_sleep()
     {
         Host.Run(3);
