@@ -130,7 +130,9 @@ public partial class G_FieldNormalModeCtrl
         }
         yield return Wait.Seconds(0.2f);
         G_ServerLogger.InsertBalances("END_STAGE_ID", $"{vStage.a_iID}");
-        m_bBossFight = false;
+        // Who went elsewhere may fight the next one already.
+        if (a_bStageEnd)
+            m_bBossFight = false;
     }
 
     /// <summary>Not to a player who has gone elsewhere during the slow motion, which resets the mode.</summary>

@@ -85,4 +85,14 @@ public class StageTests : PlayedGame
         Host.Run(8);
         Assert.Equal(G_StageData.GetStageID(GT_FieldSubType.Stage_Normal, 1, 4), StageID);
     }
+
+    [Fact]
+    public void A_result_that_was_left_does_not_end_the_next_fight()
+    {
+        CallBoss();
+        ((G_MonsterUnit)Mode.m_vBossUnit!).Hit(System.Numerics.BigInteger.Pow(10, 100), true);
+        G_GameMGR.a_instance.StartGameMode(GT_FieldType.Stage, GT_FieldSubType.Stage_Normal, 1, 5);
+        CallBoss();
+        Assert.True(Mode.m_bBossFight);
+    }
 }
