@@ -122,13 +122,14 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
 
     void Enter()
     {
+        // A popup that covers the field has switched the camera off, and will switch it on.
+        if (!a_bBatterySaveModeState)
+            m_bPrevCameraActiveState = a_vCharacter is { a_bCameraState: true, a_vMainCameraAnchor.ActiveInHierarchy: true };
         a_bBatterySaveModeState = true;
         // The labels are written in the first frame.
         (m_fTickTimer, m_iGCCounter) = (m_fTickTime, 0);
         Host.Current.Device.FrameRate = m_iSlowFrameRate;
         m_vBatterySaveStartTime = Time.LocalNow;
-        // A popup that covers the field has switched the camera off, and will switch it on.
-        m_bPrevCameraActiveState = a_vCharacter is { a_bCameraState: true, a_vMainCameraAnchor.ActiveInHierarchy: true };
         m_vSaveUI.SetActive(true);
         a_vCharacter?.UpdateCameraState(false);
         a_vMainMenu?.SetActive(false);
