@@ -2,8 +2,11 @@ using System.Globalization;
 using System.Runtime.InteropServices;
 using Lanternfall.GameServer;
 
-if (args.Contains("--help"))
+string[] known = ["--data", "--port", "--ahead", "--test-identities"];
+if (args.FirstOrDefault(word => word.StartsWith("--", StringComparison.Ordinal) && !known.Contains(word)) is { } other)
 {
+    if (other != "--help")
+        Console.Error.WriteLine($"The server does not know \"{other}\".");
     Console.WriteLine("""
         Runs the game server alone, so that several games can meet in chat and rankings: ./play --server http://127.0.0.1:5150
 
@@ -12,7 +15,7 @@ if (args.Contains("--help"))
           --ahead DAYS       lets the server's clock run ahead, to see tomorrow's or next week's game
           --test-identities  accepts "test:NAME" in place of an account of another service
         """);
-    return 0;
+    return other == "--help" ? 0 : 2;
 }
 
 LocalServer server;

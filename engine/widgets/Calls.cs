@@ -16,17 +16,17 @@ internal static class Calls
             }
     }
 
+    /// <summary>The same for the listeners of an event.</summary>
     public static void Raise(this Action? listeners, Component owner, string name)
     {
-        if (listeners is null)
-            return;
-        try
-        {
-            listeners();
-        }
-        catch (Exception fault)
-        {
-            Log.Fault(owner, name, fault);
-        }
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            try
+            {
+                listener();
+            }
+            catch (Exception fault)
+            {
+                Log.Fault(owner, name, fault);
+            }
     }
 }

@@ -62,7 +62,10 @@ public partial class ScrollView : Component
             Move(content, -Excess(Widget.BoxOf(content), Panel.View));
     }
 
-    /// <summary>Glides until the content has moved by that much, then calls back; at once when there is no way to go.</summary>
+    /// <summary>
+    /// Glides until the content has moved by that much, then calls back; at once when there is no way to go.
+    /// A drag or another move on the way ends it without a call.
+    /// </summary>
     public void GlideBy(Vector2 distance, Action? finished = null)
     {
         Stop();

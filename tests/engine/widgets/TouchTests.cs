@@ -73,6 +73,19 @@ public class TouchTests : EngineTest
     }
 
     [Fact]
+    public void A_listener_that_fails_stops_no_other()
+    {
+        var area = AddArea("a");
+        bool heard = false;
+        area.Clicked += () => throw new InvalidOperationException("boom");
+        area.Clicked += () => heard = true;
+        Tap();
+        Assert.True(heard);
+        Assert.Equal(["a+", "a-", "a!"], Listener.Heard);
+        Assert.Contains(Said, line => line.Contains("boom", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void A_touch_goes_to_what_lies_topmost()
     {
         var low = AddArea("low");
