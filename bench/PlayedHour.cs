@@ -54,11 +54,18 @@ static class PlayedHour
             if (minute == ComparedMinutes)
                 records = Records();
             if (print && (minute == 1 || minute % 10 == 0))
-                Console.WriteLine($"{minute,6}  {Mode.a_vCurrentStageData?.a_iID,-8} {G_UserDataMGR.a_instance.a_vUserAccountData.a_iLevel,5} {speed,6:0}x {Host.Current.Tree.CountObjects(),8} {Host.Current.Tree.Routines.Count,8} {Host.Current.Tree.Colliders.Count,9} {G_GameFieldMGR.a_instance.m_vEnemyList.Count,7} {GC.GetTotalMemory(true) / 1e6,5:0}");
+                PrintLine(minute, speed);
         }
         if (print)
             Console.WriteLine($"Seconds on a mount {rides}, with skills cooling {casts}, fallen {falls}, after a boss that was too strong {defeats}.");
         return records;
+    }
+
+    static void PrintLine(int minute, double speed)
+    {
+        var tree = Host.Current.Tree;
+        Console.WriteLine($"{minute,6}  {Mode.a_vCurrentStageData?.a_iID,-8} {G_UserDataMGR.a_instance.a_vUserAccountData.a_iLevel,5} {speed,6:0}x "
+            + $"{tree.CountObjects(),8} {tree.Routines.Count,8} {tree.Colliders.Count,9} {G_GameFieldMGR.a_instance.m_vEnemyList.Count,7} {GC.GetTotalMemory(true) / 1e6,5:0}");
     }
 
     static void Go(int stageID)

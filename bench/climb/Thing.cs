@@ -54,7 +54,9 @@ abstract class Thing(G_OwnedData row, int capGroup, GT_MissionType levelled, GT_
     {
         get
         {
-            if (!GuideQuests.MaySpend(GT_CurrencyType.Circuit_OverLevel, broken) || Cap is not { } cap || Breaks >= cap.a_iMaxOverlevelStep || Spare < cap.a_iOverlevelCostObjectCount || Book.Balance(GT_CurrencyType.Circuit_OverLevel) < cap.a_iOverlevelCostValue)
+            if (!GuideQuests.MaySpend(GT_CurrencyType.Circuit_OverLevel, broken) || Cap is not { } cap || Breaks >= cap.a_iMaxOverlevelStep)
+                return null;
+            if (Spare < cap.a_iOverlevelCostObjectCount || Book.Balance(GT_CurrencyType.Circuit_OverLevel) < cap.a_iOverlevelCostValue)
                 return null;
             BigInteger sum = 0;
             for (int level = Level; level < cap.a_iMaxLevel; level++)

@@ -15,7 +15,7 @@ public class DataTests : EngineTest
         var vFaults = TableCheck.RunAll(vFiles);
         if (vFiles.StandIns.Count > 0)
             Console.WriteLine($"{eRegion}: {vFiles.StandIns.Count} pictures and figures are still stood in for");
-        Assert.True(vFaults.Count == 0, $"{vFaults.Count} faults\n" + string.Join("\n", vFaults));
+        Assert.True(vFaults.Count == 0, $"Faults: {vFaults.Count}\n" + string.Join("\n", vFaults));
     }
 
     [Fact]
