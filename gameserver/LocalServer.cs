@@ -101,7 +101,7 @@ public sealed class LocalServer : IAsyncDisposable
         events?.Dispose();
         if (store is not null)
         {
-            folder.KeepGeneration(store, log);
+            await folder.KeepGeneration(store, log);
             await store.DisposeAsync();
         }
         folder.Dispose();

@@ -73,7 +73,10 @@ sealed class Accounts(IStore store, Sessions sessions, ServerClock clock, Mail m
         $"SELECT id, standing FROM users WHERE region = {region} AND platform = {credential.Platform} AND token = {credential.Key}",
         row => ((string, Standing)?)(row.GetString(0), (Standing)row.GetInt32(1)));
 
-    /// <summary>A name is for good; sending it again changes language and country only.</summary>
+    /// <summary>
+    /// A name is for good once the player's own record holds it; sending it again changes language and country only. Until
+    /// then another can be taken: a client that never heard the answer finds the name that it has taken itself occupied.
+    /// </summary>
     async Task<JsonNode> TakeName(Call call)
     {
         var player = call.Player;
@@ -82,8 +85,11 @@ sealed class Accounts(IStore store, Sessions sessions, ServerClock clock, Mail m
             throw new Refusal("The name, the country or the language is not allowed.");
         await store.Write(data =>
         {
-            var current = data.First($"SELECT name FROM users WHERE id = {player.Id}", row => row.GetString(0));
-            if (current == "" ? FindName(data, player.Region, name) is not null : current != name)
+            var (current, isKept) = data.First($"""
+                SELECT name, name <> '' AND EXISTS (SELECT * FROM documents WHERE player = users.id AND collection = {Documents.Base})
+                FROM users WHERE id = {player.Id}
+                """, row => (row.GetString(0), row.GetBoolean(1)));
+            if (isKept ? name != current : FindName(data, player.Region, name) is { } owner && owner != player.Id)
                 throw new Refusal("The name can't be taken.");
             data.Run($"UPDATE users SET name = {name}, folded = {Names.Fold(name)}, country = {country}, language = {language} WHERE id = {player.Id}");
             if (current == "")

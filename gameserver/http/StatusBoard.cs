@@ -37,8 +37,9 @@ sealed class StatusBoard(DataFolder folder, ServerOptions options, ServerClock c
             return;
         var details = new JsonObject();
         if (now.UrgentMessage is not null)
-            details["urgentMessage"] = new JsonObject(Letter.Languages.Select(language =>
-                KeyValuePair.Create(language, (JsonNode?)Letter.In(now.UrgentMessage, language))));
+            // Clients show what is here, even an empty text; for a language that is missing they have a message of their own.
+            details["urgentMessage"] = new JsonObject(Letter.Languages.Where(language => Letter.In(now.UrgentMessage, language) != "")
+                .Select(language => KeyValuePair.Create(language, (JsonNode?)Letter.In(now.UrgentMessage, language))));
         throw new Refusal("The service is under maintenance.", 503, details);
     }
 

@@ -6,11 +6,11 @@ namespace Lanternfall.GameServer;
 /// </summary>
 sealed class Documents(IStore store, ServerClock clock) : ISubject
 {
-    public const string Equipment = "user-equipment-data";
+    public const string Base = "user-base-data", Equipment = "user-equipment-data";
 
     static readonly HashSet<string> collections =
     [
-        "user-base-data", "user-account-data", "user-currency-data", "user-growth-data", "user-stat-data", Equipment, "user-ability-data",
+        Base, "user-account-data", "user-currency-data", "user-growth-data", "user-stat-data", Equipment, "user-ability-data",
         "user-contents-stage-data", "user-attendance-data", "user-instance-data", "user-skill-equipped-data", "user-skill-owned-data",
         "user-mission", "user-ad-data", "user-shop", .. Board.All.Select(board => board.Collection),
     ];

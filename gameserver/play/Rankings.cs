@@ -30,8 +30,8 @@ sealed class Rankings(IStore store) : ISubject
     {
         if (Board.All.FirstOrDefault(board => board.Collection == collection) is not { } board)
             return;
-        var value = members[board.Value]?.GetValueKind() == JsonValueKind.Number ? Math.Clamp(members[board.Value]!.GetValue<long>(), 0, int.MaxValue) : 0;
-        var note = members[board.Note]?.GetValueKind() == JsonValueKind.String ? members[board.Note]!.GetValue<string>() : "";
+        var value = members[board.Value] is JsonValue score && score.TryGetValue(out long number) ? Math.Clamp(number, 0, int.MaxValue) : 0;
+        var note = members[board.Note]?.ToString() ?? "";
         data.Run($"""
             INSERT INTO scores (player, region, board, value, reached, note) VALUES ({player.Id}, {player.Region}, {board.Name}, {value}, {now}, {note})
             ON CONFLICT (player, board) DO UPDATE SET value = excluded.value, note = excluded.note,

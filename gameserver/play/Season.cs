@@ -27,7 +27,8 @@ sealed class Season(IStore store, ServerClock clock, DataFolder folder, ServerOp
             return;
         await store.Write(data =>
         {
-            var last = data.First($"SELECT max(ended) FROM seasons", row => row.IsDBNull(0) ? (long?)null : row.GetInt64(0));
+            // A clock that was once years ahead must not keep the seasons from ending.
+            var last = data.First($"SELECT max(ended) FROM seasons WHERE ended <= {now}", row => row.IsDBNull(0) ? (long?)null : row.GetInt64(0));
             if (last >= ended)
                 return;
             data.Run($"INSERT INTO seasons (ended) VALUES ({ended})");

@@ -61,7 +61,7 @@ sealed class DataFolder : IDisposable
     {
         try
         {
-            if (!File.Exists(Current) && !File.Exists(Previous))
+            if (!HoldsData(Current) && !HoldsData(Previous))
             {
                 if (options.ExpectData)
                     throw new StoreLostException($"The players' data is missing from {Path}. Put game.db back, or start without the device's records.");
@@ -70,10 +70,10 @@ sealed class DataFolder : IDisposable
             }
             try
             {
-                if (File.Exists(Current))
+                if (HoldsData(Current))
                     return new SqliteStore(Current);
             }
-            catch (SqliteException fault) when (IsDamage(fault) && File.Exists(Previous))
+            catch (SqliteException fault) when (IsDamage(fault) && HoldsData(Previous))
             {
                 File.Move(Current, At("game.damaged.db"), overwrite: true);
             }
@@ -81,7 +81,7 @@ sealed class DataFolder : IDisposable
             // The log belongs to the lost file and would be applied to the copy.
             File.Delete(Current + "-wal");
             File.Delete(Current + "-shm");
-            File.Copy(Previous, Current);
+            File.Copy(Previous, Current, overwrite: true);
             return new SqliteStore(Current);
         }
         catch (Exception fault) when (fault is SqliteException or IOException or UnauthorizedAccessException)
@@ -90,13 +90,16 @@ sealed class DataFolder : IDisposable
         }
     }
 
+    /// <summary>SQLite takes an empty file for a new database, and a full disk can leave one behind.</summary>
+    static bool HoldsData(string file) => new FileInfo(file) is { Exists: true, Length: > 0 };
+
     static bool IsDamage(SqliteException fault) => fault.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB;
 
-    public void KeepGeneration(SqliteStore store, Action<string> log)
+    public async Task KeepGeneration(SqliteStore store, Action<string> log)
     {
         try
         {
-            store.Copy(Previous);
+            await store.Finish(Previous);
         }
         catch (Exception fault) when (fault is SqliteException or IOException)
         {

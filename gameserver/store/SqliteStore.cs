@@ -20,7 +20,7 @@ sealed class SqliteStore : IStore
     public SqliteStore(string file)
     {
         this.file = file;
-        writer = Connect();
+        writer = Connect(SqliteOpenMode.ReadWriteCreate);
         try
         {
             if (writer.First($"PRAGMA quick_check(1)", row => row.GetString(0)) is var state && state != "ok")
@@ -45,16 +45,17 @@ sealed class SqliteStore : IStore
         command.ExecuteNonQuery();
     }
 
-    SqliteConnection Open()
+    /// <summary>Only the first connection may create the file: in the place of a lost one, others would find an empty one.</summary>
+    SqliteConnection Open(SqliteOpenMode mode = SqliteOpenMode.ReadWrite)
     {
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, ForeignKeys = true }.ToString());
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Mode = mode, Pooling = false, ForeignKeys = true }.ToString());
         connection.Open();
         return connection;
     }
 
-    Database Connect()
+    Database Connect(SqliteOpenMode mode = SqliteOpenMode.ReadWrite)
     {
-        var data = new Database(Open());
+        var data = new Database(Open(mode));
         // FULL flushes the log at every commit: what has been answered is on the disk.
         data.Run($"PRAGMA synchronous = FULL");
         return data;
@@ -122,20 +123,28 @@ sealed class SqliteStore : IStore
         }
     }
 
-    /// <summary>Writes a compact copy beside the file and puts it in the place of an earlier one.</summary>
-    public void Copy(string target)
+    /// <summary>
+    /// Takes no more changes and puts a compact copy in the place of an earlier one. The writer makes it, because it still
+    /// holds everything when somebody has deleted its file.
+    /// </summary>
+    public async Task Finish(string copy)
     {
-        var unfinished = target + ".new";
+        await EndWriting();
+        var unfinished = copy + ".new";
         File.Delete(unfinished);
-        using (var data = Connect())
-            data.Run($"VACUUM INTO {unfinished}");
-        File.Move(unfinished, target, overwrite: true);
+        writer.Run($"VACUUM INTO {unfinished}");
+        File.Move(unfinished, copy, overwrite: true);
+    }
+
+    Task EndWriting()
+    {
+        changes.Writer.TryComplete();
+        return writing;
     }
 
     public async ValueTask DisposeAsync()
     {
-        changes.Writer.Complete();
-        await writing;
+        await EndWriting();
         foreach (var reader in readers)
             reader.Dispose();
         writer.Dispose();

@@ -196,5 +196,17 @@ public class PlayersRoadTests : ServerTest
         row["score"] = 1;
         await players[2].Update(board, row);
         Assert.Equal("1: 1 1^2^3^4^5^0", await Own(players[2]));
+
+        // A device whose clock was years ahead for a moment doesn't wait years for the next end.
+        var now = Clock.Now;
+        Clock.Now = now.AddYears(50);
+        await NewClient().Get("/status");
+        Clock.Now = now;
+        await Restart();
+        players[2] = await Return("Third");
+        row["score"] = 5;
+        await players[2].Update(board, row);
+        Clock.Now = now.AddDays(7);
+        Assert.Equal("0: 0 1^2^3^4^5^0", await Own(players[2]));
     }
 }

@@ -80,6 +80,18 @@ public class ProtocolTests : ServerTest
     }
 
     [Fact]
+    public async Task A_name_whose_acceptance_was_never_heard_can_be_changed_until_the_game_begins()
+    {
+        var client = await Join("Lumi");
+        Task<Answer> Take(string name) => client.Post($"/users/{client.Id}/update-one", new { country = "EN", language = "EN", name });
+        Assert.True((await client.Get("/users/check-name-existence?name=Lumi")).Body["existence"]!.GetValue<bool>());
+        Assert.Equal(200, (await Take("Lumia")).Status);
+        await client.Insert("user-base-data", new { nickname = "Lumia" });
+        Assert.Equal(400, (await Take("Lumi")).Status);
+        Assert.Equal(200, (await Take("Lumia")).Status);
+    }
+
+    [Fact]
     public async Task A_guest_moves_to_another_service_with_all_that_is_his()
     {
         var client = await Join("Lumi");
@@ -125,6 +137,9 @@ public class ProtocolTests : ServerTest
         Assert.Equal((503, "The service is under maintenance.", "Back at noon."), (refused.Status, refused.Message, refused.Body["urgentMessage"]!["KR"]!.GetValue<string>()));
         Assert.Equal(2, (await client.Get("/server-list")).Body.AsArray().Count);
 
+        File.WriteAllText(Path.Combine(Folder, "server.json"), """{ "maintenance": true, "urgentMessage": { "KR": "점검 중" } }""");
+        Assert.Equal("KR", Assert.Single((await client.Get("/status")).Body["urgentMessage"]!.AsObject()).Key);
+
         File.WriteAllText(Path.Combine(Folder, "server.json"), """{ "necessaryVersion": "1.2" }""");
         Assert.Equal(503, (await client.Get("/status")).Status);
         Assert.Contains("1.2", Assert.Single(Said));
@@ -144,14 +159,27 @@ public class ProtocolTests : ServerTest
         Assert.Equal(200, (await NewClient().Get("/status")).Status);
     }
 
-    [Fact]
-    public async Task A_damaged_database_gives_way_to_its_last_generation()
+    [Theory]
+    [InlineData("no database, but long enough to be taken for one by its size alone")]
+    [InlineData("")]
+    public async Task A_damaged_database_gives_way_to_its_last_generation(string left)
     {
         await Join("Lumi");
         await Server.Stop();
-        File.WriteAllText(Path.Combine(Folder, "game.db"), "no database, but long enough to be taken for one by its size alone");
+        File.WriteAllText(Path.Combine(Folder, "game.db"), left);
         await Restart();
         Assert.Equal(200, (await NewClient().SignIn(Device("Lumi"))).Status);
+    }
+
+    [Fact]
+    public async Task A_database_deleted_under_the_running_server_is_there_again_after_it()
+    {
+        var client = await Join("Lumi");
+        foreach (var file in Directory.GetFiles(Folder, "game.db*"))
+            File.Delete(file);
+        await client.Insert("user-shop", new { passInfo = "bought since" });
+        await Restart();
+        Assert.Equal("bought since", (await (await Return("Lumi")).Fetch("user-shop")).Body["passInfo"]!.GetValue<string>());
     }
 
     [Fact]
