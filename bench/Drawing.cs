@@ -10,8 +10,8 @@ namespace Lanternfall.Bench;
 /// </summary>
 static class Drawing
 {
-    /// <summary>Seconds until everything that the fight shows has been drawn once.</summary>
-    const double WarmUp = 5;
+    /// <summary>Seconds until everything that the fight shows has been drawn once, and of the fight at its usual pace at the end.</summary>
+    const double WarmUp = 15, Steady = 10;
 
     const int Turns = 10, Frames = 60;
 
@@ -19,7 +19,7 @@ static class Drawing
     {
         var (width, height) = args is [var w, var h] ? (int.Parse(w), int.Parse(h)) : (1280, 720);
         Log.ConsoleLevel = LogLevel.Error;
-        using var host = new DesktopHost(new DesktopOptions { Resources = GameFolders.Resources, Width = width, Height = height, Title = "Drawing" });
+        using var host = new DesktopHost(new DesktopOptions { Resources = GameFolders.Resources, Width = width, Height = height, Title = "Drawing" }, device: new DesktopDevice { ServerIsHere = true });
         G_Managers.Create();
         Scenes.Load(G_Constant.m_strLoadingSceneName);
         var meter = new SceneObject("Meter").AddComponent<Meter>();
@@ -32,7 +32,7 @@ static class Drawing
     sealed class Meter : Component
     {
         readonly List<double> game = [], bare = [], work = [], bareWork = [];
-        double fightSince = double.NaN, played;
+        double fightSince = double.NaN, steadySince = double.NaN;
         int frame;
         Moment start;
         long garbage;
@@ -45,19 +45,24 @@ static class Drawing
             if (double.IsNaN(fightSince) && G_GameMGR.a_instance.a_bInitComplete && G_GameFieldMGR.a_vCharUnit is { } hero)
             {
                 Crowd.Gather(hero);
+                // A boss would bring new pictures.
+                G_UserDataMGR.a_instance.a_vUserLocalData.m_bAutoSummonBoss = false;
                 fightSince = now;
                 // The game has set its own.
                 Host.Current.Device.FrameRate = 0;
             }
             if (!(now > fightSince + WarmUp))
                 return;
+            if (game.Count == Turns)
+            {
+                MeasureGarbage(now);
+                return;
+            }
             // The first frame of a turn catches up with the time that the library took.
             if (frame == 1)
                 start = Moment.Now;
             if (frame++ <= Frames)
                 return;
-            garbage += start.Garbage;
-            played += start.Milliseconds / 1000;
             game.Add(start.Milliseconds / Frames);
             work.Add(start.Work / Frames);
             start = Moment.Now;
@@ -65,8 +70,19 @@ static class Drawing
             bare.Add(start.Milliseconds / Frames);
             bareWork.Add(start.Work / Frames);
             frame = 0;
-            if (game.Count == Turns)
-                Window.Quit();
+        }
+
+        void MeasureGarbage(double now)
+        {
+            if (double.IsNaN(steadySince))
+            {
+                Host.Current.Device.FrameRate = 60;
+                (steadySince, start) = (now, Moment.Now);
+            }
+            if (now < steadySince + Steady)
+                return;
+            garbage = start.Garbage;
+            Window.Quit();
         }
 
         public void Print()
@@ -74,7 +90,7 @@ static class Drawing
             double ours = Middle(game), library = Middle(bare);
             Console.WriteLine($"{ours:0.00} ms a frame ({1000 / ours:0} a second), the bare library {library:0.00} ms: {ours / library:0.00} times as long");
             Console.WriteLine($"{Middle(work):0.0} ms of work for all cores, the bare library {Middle(bareWork):0.0} ms");
-            Console.WriteLine($"{Window.LastPicture.Count} quads in {Window.LastPicture.Runs.Length} calls, {garbage / 1024 / played:0} KB of garbage a second");
+            Console.WriteLine($"{Window.LastPicture.Count} quads in {Window.LastPicture.Runs.Length} calls, {garbage / 1024 / Steady:0} KB of garbage a second at 60 frames");
             Console.WriteLine($"{Process.GetCurrentProcess().WorkingSet64 / 1e6:0} MB of memory");
         }
     }
