@@ -11,7 +11,7 @@ namespace Lanternfall.Bench;
 static class Drawing
 {
     /// <summary>Seconds until everything that the fight shows has been drawn once, and of the fight at its usual pace at the end.</summary>
-    const double WarmUp = 15, Steady = 10;
+    const double WarmUp = 15, Steady = 60;
 
     const int Turns = 10, Frames = 60;
 
@@ -42,7 +42,8 @@ static class Drawing
         protected override void OnFrame()
         {
             double now = Host.Current.Clock.RealNow;
-            if (double.IsNaN(fightSince) && G_GameMGR.a_instance.a_bInitComplete && G_GameFieldMGR.a_vCharUnit is { } hero)
+            // A stage that begins clears the field.
+            if (double.IsNaN(fightSince) && G_GameFieldMGR.a_instance.m_vFieldNormalCtrl is { a_vCurrentStageData: not null } && G_GameFieldMGR.a_vCharUnit is { } hero)
             {
                 Crowd.Gather(hero);
                 // A boss would bring new pictures.

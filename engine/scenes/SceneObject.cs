@@ -171,6 +171,13 @@ public sealed partial class SceneObject : EngineObject
         return found;
     }
 
+    /// <summary>The same, into a list that the caller keeps.</summary>
+    public void GetComponentsBelow<T>(List<T> found, bool inactiveToo = false) where T : class
+    {
+        found.Clear();
+        Collect(found, inactiveToo);
+    }
+
     void Collect<T>(List<T> found, bool inactiveToo) where T : class
     {
         if (!inactiveToo && !ActiveInHierarchy)

@@ -3,6 +3,9 @@ namespace Lanternfall.Engine;
 /// <summary>Plays together all tweens of one group that stand on an object and below it.</summary>
 public class TweenPlayer : Component
 {
+    // Kept, because monsters play theirs at every hit.
+    readonly List<Tween> tweens = [];
+
     /// <summary>Its own object when null.</summary>
     public SceneObject? Of { get; set; }
     public int Group { get; set; }
@@ -17,7 +20,7 @@ public class TweenPlayer : Component
 
     public void Play(bool forward)
     {
-        foreach (var tween in Tweens)
+        foreach (var tween in FindTweens())
             if (!forward)
                 tween.PlayReverse();
             else if (ResetOnPlay)
@@ -30,12 +33,17 @@ public class TweenPlayer : Component
     {
         if (!ResetWhenDisabled)
             return;
-        foreach (var tween in Tweens)
+        foreach (var tween in FindTweens())
         {
             tween.Stop();
             tween.ResetToStart();
         }
     }
 
-    IEnumerable<Tween> Tweens => (Of == null ? Object : Of).GetComponentsBelow<Tween>(inactiveToo: true).Where(t => t.Group == Group);
+    List<Tween> FindTweens()
+    {
+        (Of == null ? Object : Of).GetComponentsBelow(tweens, inactiveToo: true);
+        tweens.RemoveAll(t => t.Group != Group);
+        return tweens;
+    }
 }
