@@ -6,7 +6,7 @@ internal static class DeviceId
     public static string Of(string folder)
     {
         string file = Path.Combine(folder, "device-id");
-        if (File.Exists(file) && File.ReadAllText(file).Trim() is { Length: > 0 } known)
+        if (File.Exists(file) && File.ReadAllText(file).Trim() is var known && Guid.TryParse(known, out _))
             return known;
         string made = Guid.NewGuid().ToString();
         Directory.CreateDirectory(folder);
@@ -14,8 +14,14 @@ internal static class DeviceId
         // Whoever knows it can sign in as this player's guest.
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using var writer = new StreamWriter(file, options);
-        writer.Write(made);
+        // Whole on the disk before it gets its name: with another id the player's guest account is out of reach.
+        string coming = file + ".new";
+        using (var stream = new FileStream(coming, options))
+        {
+            stream.Write(System.Text.Encoding.ASCII.GetBytes(made));
+            stream.Flush(flushToDisk: true);
+        }
+        File.Move(coming, file, overwrite: true);
         return made;
     }
 }

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 
@@ -10,6 +12,9 @@ namespace Lanternfall.Engine;
 /// </summary>
 public sealed class FileStore : Store, IDisposable
 {
+    /// <summary>The file's own key: a checksum over all others.</summary>
+    const string Sum = "sum";
+
     static readonly JsonWriterOptions format = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     readonly FileStream held;
@@ -25,7 +30,8 @@ public sealed class FileStore : Store, IDisposable
         else
             Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
         held = Hold(Path.Combine(folder, "lock"));
-        if (!Load(Newest) && !Load(Before) && File.Exists(Newest))
+        // A whole snapshot first, were it the older one; then what is left of a damaged one.
+        if (!Load(Newest) && !Load(Before) && !Load(Newest, damaged: true) && !Load(Before, damaged: true) && File.Exists(Newest))
             Log.Error($"{Newest} can't be read, and there is none before it: starting anew, the file stays as {SetAside()}");
     }
 
@@ -54,13 +60,17 @@ public sealed class FileStore : Store, IDisposable
         return new FileStream(file, options);
     }
 
-    bool Load(string file)
+    bool Load(string file, bool damaged = false)
     {
         if (!File.Exists(file))
             return false;
         try
         {
-            var read = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(file))!;
+            var read = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(file));
+            if (read is null || read.ContainsValue(null!))
+                throw new JsonException("Something is null.");
+            if (read.Remove(Sum, out string? sum) && sum != SumOf(read) && !damaged)
+                throw new JsonException("It isn't as it was written.");
             foreach (var (key, value) in read)
                 Values[key] = value;
             if (file == Before && File.Exists(Newest))
@@ -72,6 +82,14 @@ public sealed class FileStore : Store, IDisposable
             Log.Warning($"{file}: {fault.Message}");
             return false;
         }
+    }
+
+    static string SumOf(IEnumerable<KeyValuePair<string, string>> values)
+    {
+        using var sum = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (var (key, value) in values)
+            sum.AppendData(Encoding.UTF8.GetBytes($"{key}\n{value}\n"));
+        return Convert.ToBase64String(sum.GetHashAndReset());
     }
 
     /// <summary>Moves a damaged file out of the way, or the next write would put it in the place of the good one before.</summary>
@@ -116,6 +134,7 @@ public sealed class FileStore : Store, IDisposable
                 json.WriteStartObject();
                 foreach (var (key, value) in snapshot)
                     json.WriteString(key, value);
+                json.WriteString(Sum, SumOf(snapshot));
                 json.WriteEndObject();
             }
             file.Flush(flushToDisk: true);

@@ -36,6 +36,14 @@ internal sealed class TemplateLibrary(Resources resources)
         return plan;
     }
 
+    /// <summary>Reads everything again: its files have changed.</summary>
+    public void Forget()
+    {
+        lock (reading)
+            plans.Clear();
+        theme = null;
+    }
+
     /// <summary>Not kept: for elements that code writes.</summary>
     public TemplatePlan CompileText(string xml, string name, List<TemplateFault> faults)
     {

@@ -14,7 +14,13 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
     readonly Stack<string> open = [];
 
     /// <summary>Null when there is no such file or its XML can't be read.</summary>
-    public TemplateElement? Read(string path) => Load(path) is { } root ? Read(root, path) : null;
+    public TemplateElement? Read(string path)
+    {
+        if (Load(path) is not { } root)
+            return null;
+        FillWords(root, nothing);
+        return Read(root, path);
+    }
 
     public TemplateElement Read(XElement root, string path)
     {
@@ -47,9 +53,9 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
         string tag = source.Name.LocalName;
         var element = new TemplateElement(tag, file, Line(source));
         foreach (var attribute in use.Attributes())
-            if (attribute.Name.LocalName != "template")
+            if (attribute.Name.LocalName != "template" && !IsWord(attribute))
                 element.Attributes.Add(new TemplateAttribute(attribute.Name.LocalName, attribute.Value, useMarks!));
-        foreach (var attribute in source.Attributes())
+        foreach (var attribute in source.Attributes().Where(a => !IsWord(a)))
             element.Default(new TemplateAttribute(attribute.Name.LocalName, attribute.Value, marks));
         AddStyles(element, around, marks);
         if (source.Nodes().OfType<XText>().FirstOrDefault(t => !string.IsNullOrWhiteSpace(t.Value)) is { } words)
@@ -81,6 +87,7 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
             foreach (var attribute in use.Attributes().Where(a => a.Name.LocalName != "template"))
                 source.SetAttributeValue(attribute.Name, attribute.Value);
         }
+        FillWords(root, source);
         open.Push(path);
         var element = Read(root, path, new TemplateMarks(marks), source, marks);
         open.Pop();
@@ -89,6 +96,22 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
             element.Children.Add(Read(child, file, marks, nothing, null));
         return element;
     }
+
+    /// <summary>
+    /// What a template leaves open: picture="_icon" takes the _icon of the use, or else that of the template's root.
+    /// </summary>
+    static void FillWords(XElement root, XElement use)
+    {
+        var words = new Dictionary<string, string>();
+        foreach (var word in root.Attributes().Concat(use.Attributes()).Where(IsWord))
+            words[word.Name.LocalName] = word.Value;
+        if (words.Count > 0)
+            foreach (var attribute in root.DescendantsAndSelf().Attributes())
+                if (words.TryGetValue(attribute.Value, out string? value))
+                    attribute.Value = value;
+    }
+
+    static bool IsWord(XAttribute attribute) => attribute.Name.LocalName[0] == '_';
 
     void AddStyles(TemplateElement element, string around, TemplateMarks marks)
     {

@@ -54,8 +54,14 @@ public class Panel : Component, ITouchable, IScreenItem, IShifting
 
     double opened = double.NegativeInfinity;
 
+    static long shown;
+
+    /// <summary>A window that opens again lies over those that were open before; other panels keep the order of their making.</summary>
+    internal long Since { get; private set; }
+
     protected override void OnEnabled()
     {
+        Since = Modal || Since == 0 ? ++shown : Since;
         // Switched off and on within a frame, it was never away.
         if (Motion != PanelMotion.None && !ScreenView.TakeBack(this))
             opened = Object.Tree.Clock.RealNow;

@@ -8,7 +8,7 @@ internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) whe
 {
     internal record struct Entry(T Thing, int Layer, float Alpha, Matrix3x2 Shift);
 
-    record struct Layer(Panel Panel, int Depth, Rect? Clip, Panel? Window);
+    record struct Layer(Panel Panel, int Depth, Rect? Clip, Panel? Window, Panel Group, int GroupDepth);
 
     readonly List<Layer> layers = [];
     int[] order = [], rank = [];
@@ -73,7 +73,10 @@ internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) whe
                 continue;
             if (component is Panel panel)
             {
-                layers.Add(new Layer(panel, panel.Depth, ClipOf(panel, layer), panel.Motion != PanelMotion.None ? panel : layer < 0 ? null : layers[layer].Window));
+                layers.Add(new Layer(panel, panel.Depth, ClipOf(panel, layer), panel.Motion != PanelMotion.None ? panel : layer < 0 ? null : layers[layer].Window, panel, panel.Depth));
+                // All that a window holds lies in it, whatever its depth.
+                if (!panel.Modal && layer >= 0 && layers[layer].Group.Modal)
+                    layers[^1] = layers[^1] with { Group = layers[layer].Group, GroupDepth = layers[layer].GroupDepth };
                 layer = layers.Count - 1;
                 alpha *= panel.Alpha;
             }
@@ -152,7 +155,9 @@ internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) whe
             rank[order[i]] = i;
     }
 
-    static bool Above(in Layer a, in Layer b) => a.Depth > b.Depth || a.Depth == b.Depth && a.Panel.Age > b.Panel.Age;
+    static bool Above(in Layer a, in Layer b) => a.Group != b.Group
+        ? a.GroupDepth > b.GroupDepth || a.GroupDepth == b.GroupDepth && a.Group.Since > b.Group.Since
+        : a.Depth > b.Depth || a.Depth == b.Depth && a.Panel.Age > b.Panel.Age;
 }
 
 /// <summary>Moves what is drawn on its object and below, without moving the objects: the give of a pressed button.</summary>

@@ -66,7 +66,8 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
     static void StartLastStage()
     {
         var vUser = G_UserDataMGR.a_instance;
-        var vStage = FindStage(vUser.a_vUserLocalData.m_iLastStageContentsID);
+        // A last stage that the tables don't have any more must not cost the player's progress.
+        var vStage = FindStage(vUser.a_vUserLocalData.m_iLastStageContentsID) ?? FindStage(vUser.a_vUserContentsStageData.m_iNormalStageID);
         if (vStage is null)
         {
             vStage = FindStage(G_StageData.GetFirstStageID(GT_FieldSubType.Stage_Normal, 1));

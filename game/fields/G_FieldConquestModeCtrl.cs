@@ -8,4 +8,8 @@ public class G_FieldConquestModeCtrl : G_FieldModeBaseCtrl
     {
         yield break;
     }
+
+    public override void ShowBossHp(int iPercent) => G_GameMGR.a_vGameSceneCtrl?.m_vConquestModeUI?.UpdateBossHp(iPercent);
+    public override void ShowBossGauge(int iPoints, int iMax) => G_GameMGR.a_vGameSceneCtrl?.m_vConquestModeUI?.UpdateBossChallengePoint(iPoints, iMax);
+    public override IEnumerator EndByDeath() => PlayStageResult(false, false);
 }

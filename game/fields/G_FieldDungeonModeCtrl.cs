@@ -11,4 +11,12 @@ public class G_FieldDungeonModeCtrl : G_FieldModeBaseCtrl
     {
         yield break;
     }
+
+    public override void ShowBossHp(int iPercent)
+    {
+        if (m_bDungeonFlag)
+            G_GameMGR.a_vGameSceneCtrl?.m_vDungeonModeUI?.UpdateTempleTypeBossInfo(iPercent);
+    }
+
+    public override IEnumerator EndByDeath() => ProcessDungeonResult(false, false);
 }

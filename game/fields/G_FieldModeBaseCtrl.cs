@@ -67,6 +67,17 @@ public abstract partial class G_FieldModeBaseCtrl : G_Object
     /// <summary>On each fixed step while the field is ready.</summary>
     public virtual void UpdateMode() { }
 
+    // What the fight tells the mode; each passes it on to its own screen.
+
+    /// <param name="iPercent">What a boss, or what counts like one, has left.</param>
+    public virtual void ShowBossHp(int iPercent) { }
+
+    /// <summary>How near the boss of a stage is.</summary>
+    public virtual void ShowBossGauge(int iPoints, int iMax) { }
+
+    /// <summary>The result that follows when the character falls; null where the clock alone decides.</summary>
+    public virtual IEnumerator? EndByDeath() => null;
+
     /// <summary>The map is there: the character takes its place.</summary>
     public virtual void UpdateFieldInfo(G_FieldPointsCtrl? vFieldCtrl)
     {

@@ -82,6 +82,10 @@ public partial class G_FieldNormalModeCtrl
         yield return Wait.Seconds(0.3f);
     }
 
+    public override void ShowBossHp(int iPercent) => a_vUICtrl?.UpdateBossHp(iPercent);
+    public override void ShowBossGauge(int iPoints, int iMax) => a_vUICtrl?.UpdateBossChallengePoint(iPoints, iMax);
+    public override IEnumerator EndByDeath() => PlayStageResult(false, false);
+
     void OnBossDie(bool bForce)
     {
         if (bForce)

@@ -8,4 +8,7 @@ public class G_FieldWingTrialModeCtrl : G_FieldModeBaseCtrl
     {
         yield break;
     }
+
+    public override void ShowBossHp(int iPercent) => G_GameMGR.a_vGameSceneCtrl?.m_vWingTrialModeUI?.UpdateBossHp(iPercent);
+    public override IEnumerator EndByDeath() => PlayStageResult(false, false);
 }

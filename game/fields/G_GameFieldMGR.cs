@@ -73,7 +73,7 @@ public partial class G_GameFieldMGR : G_SimpleMGR<G_GameFieldMGR>
     }
 
     /// <summary>The mode of the content that is played.</summary>
-    G_FieldModeBaseCtrl? a_vMode => a_eSubType switch
+    internal G_FieldModeBaseCtrl? a_vMode => a_eSubType switch
     {
         GT_FieldSubType.Stage_Normal => m_vFieldNormalCtrl,
         GT_FieldSubType.Stage_Conquest => m_vFieldConquestCtrl,

@@ -19,6 +19,27 @@ public sealed class GalleryBrowser : Component
         return 0;
     }
 
+    string? shown;
+    DateTime read = DateTime.UtcNow;
+    double asked;
+
+    /// <summary>Shows the open scene again when a template or the theme has been saved.</summary>
+    void Watch()
+    {
+        if (shown is null || Time.RealNow < asked)
+            return;
+        asked = Time.RealNow + 0.3;
+        var folder = new DirectoryInfo(GameFolders.Resources.Split(Path.PathSeparator)[0]);
+        var newest = folder.EnumerateFiles("*.xml", SearchOption.AllDirectories).Max(f => f.LastWriteTimeUtc);
+        if (newest <= read)
+            return;
+        read = newest;
+        long at = System.Diagnostics.Stopwatch.GetTimestamp();
+        Templates.Forget();
+        OpenScene(shown);
+        Console.WriteLine($"read again in {System.Diagnostics.Stopwatch.GetElapsedTime(at).TotalMilliseconds:0} ms");
+    }
+
     void ShowList()
     {
         Clear();
@@ -36,6 +57,7 @@ public sealed class GalleryBrowser : Component
     internal GalleryScene OpenScene(string name, bool play = false)
     {
         Clear();
+        shown = name;
         var scene = GalleryScene.Make(name);
         scene.Start();
         if (play)
@@ -87,6 +109,7 @@ public sealed class GalleryBrowser : Component
 
     protected override void OnFrame()
     {
+        Watch();
         if (Host.Current.Input.BackNow && list == null)
             ShowList();
     }

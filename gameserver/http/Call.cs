@@ -19,7 +19,7 @@ sealed class Call(HttpRequest request, JsonObject body, Sessions sessions, Statu
     {
         get
         {
-            var player = sessions.Find(request.Headers["auth-token"].ToString()) ?? throw new Refusal("Expired authentication token.", 401);
+            var player = sessions.Find(request.Headers["auth-token"].ToString()) ?? throw new Refusal(Refusal.IsShown(request) ? "Expired authentication token." : "Access denied.", 401);
             if (request.RouteValues.TryGetValue("user", out var named) && (string?)named != player.Id)
                 throw new Refusal("Access denied.", 401);
             return player;

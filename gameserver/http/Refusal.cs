@@ -18,5 +18,13 @@ sealed class Refusal(string message, int status = 400, JsonObject? details = nul
         }
     }
 
+    /// <summary>
+    /// Two messages make the client stop saving until its next start. It tells the player only where it shows the refusal;
+    /// elsewhere, in a log or a mail's red dot, they would end all saving in silence.
+    /// </summary>
+    public static bool IsShown(HttpRequest request) =>
+        request.Path.Value is { } path && (path is "/status" or "/server-time" or "/chats/insert-one"
+            || path.StartsWith("/custom-tables/", StringComparison.Ordinal) || path.EndsWith("/check-kicked", StringComparison.Ordinal));
+
     public static Refusal NotFound() => new("Not found.", 404);
 }

@@ -40,7 +40,7 @@ sealed class StatusBoard(DataFolder folder, ServerOptions options, ServerClock c
             // Clients show what is here, even an empty text; for a language that is missing they have a message of their own.
             details["urgentMessage"] = new JsonObject(Letter.Languages.Where(language => Letter.In(now.UrgentMessage, language) != "")
                 .Select(language => KeyValuePair.Create(language, (JsonNode?)Letter.In(now.UrgentMessage, language))));
-        throw new Refusal("The service is under maintenance.", 503, details);
+        throw new Refusal(details.Count > 0 || Refusal.IsShown(request) ? "The service is under maintenance." : "Closed for now.", 503, details);
     }
 
     /// <summary>The file's members count; what it leaves out stays as the host has set it.</summary>

@@ -75,12 +75,16 @@ sealed class DataFolder : IDisposable
             }
             catch (SqliteException fault) when (IsDamage(fault) && HoldsData(Previous))
             {
-                File.Move(Current, At("game.damaged.db"), overwrite: true);
             }
-            options.Log("game.db was damaged or missing; the copy of the last orderly stop takes its place.");
-            // The log belongs to the lost file and would be applied to the copy.
-            File.Delete(Current + "-wal");
+            // The log belongs to the lost file and would be applied to the copy. Kept together, much of both can be saved by hand.
+            foreach (var part in new[] { "", "-wal" })
+                if (File.Exists(Current + part))
+                    File.Move(Current + part, At("game.damaged.db") + part, overwrite: true);
             File.Delete(Current + "-shm");
+            // A copy older than the device's account would make the client start anew and wipe the device.
+            if (options.ExpectData && !HoldsPlayers(Previous))
+                throw new StoreLostException($"game.db in {Path} was damaged or missing, and its last copy is older than the player's account. Put a sound game.db back.");
+            options.Log("game.db was damaged or missing; the copy of the last orderly stop takes its place.");
             File.Copy(Previous, Current, overwrite: true);
             return new SqliteStore(Current);
         }
@@ -92,6 +96,15 @@ sealed class DataFolder : IDisposable
 
     /// <summary>SQLite takes an empty file for a new database, and a full disk can leave one behind.</summary>
     static bool HoldsData(string file) => new FileInfo(file) is { Exists: true, Length: > 0 };
+
+    static bool HoldsPlayers(string file)
+    {
+        using var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Mode = SqliteOpenMode.ReadOnly, Pooling = false }.ToString());
+        connection.Open();
+        using var command = connection.CreateCommand();
+        command.CommandText = "SELECT EXISTS (SELECT * FROM users)";
+        return (long)command.ExecuteScalar()! == 1;
+    }
 
     static bool IsDamage(SqliteException fault) => fault.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB;
 

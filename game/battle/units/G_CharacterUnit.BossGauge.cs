@@ -33,11 +33,5 @@ public partial class G_CharacterUnit
 
     public bool PossibleBossChallenge() => m_iBossGaugeMaxValue != 0 && m_iCurrentBossChallengePoint >= m_iBossGaugeMaxValue;
 
-    void ShowBossGauge()
-    {
-        if (G_GameFieldMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Conquest)
-            G_GameMGR.a_vGameSceneCtrl?.m_vConquestModeUI?.UpdateBossChallengePoint(m_iCurrentBossChallengePoint, m_iBossGaugeMaxValue);
-        else if (G_GameFieldMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
-            G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.UpdateBossChallengePoint(m_iCurrentBossChallengePoint, m_iBossGaugeMaxValue);
-    }
+    void ShowBossGauge() => G_GameFieldMGR.a_instance.a_vMode?.ShowBossGauge(m_iCurrentBossChallengePoint, m_iBossGaugeMaxValue);
 }

@@ -189,17 +189,7 @@ public partial class G_CharacterUnit : G_UnitBase
         base.Die(bForce);
         G_GameMGR.a_vGameSceneCtrl?.m_vSubMenuSystemUI.StopUpdatePetHoldingTime();
         G_GameMGR.a_vGameSceneCtrl?.OnShowCharMessage(G_Text.Get("text_key_char_die") ?? "");
-        var vField = G_GameFieldMGR.a_instance;
-        var vResult = vField.a_eSubType switch
-        {
-            GT_FieldSubType.Stage_Normal => vField.m_vFieldNormalCtrl?.PlayStageResult(false, false),
-            GT_FieldSubType.Stage_Conquest => vField.m_vFieldConquestCtrl?.PlayStageResult(false, false),
-            GT_FieldSubType.Wing_Trial => vField.m_vFieldWingTrialCtrl?.PlayStageResult(false, false),
-            GT_FieldSubType.Dungeon_KingsArsenal or GT_FieldSubType.Dungeon_SagesForest or GT_FieldSubType.Dungeon_FallenAngelsCemetery
-                or GT_FieldSubType.Dungeon_TempleDestiny => vField.m_vFieldDungeonCtrl?.ProcessDungeonResult(false, false),
-            _ => null,
-        };
-        if (vResult is not null)
+        if (G_GameFieldMGR.a_instance.a_vMode?.EndByDeath() is { } vResult)
             StartRoutine(vResult);
     }
 

@@ -51,7 +51,7 @@ public partial class G_MonsterUnit
         if (m_eMonsterType == GT_MonsterType.Normal && !bCounted && eField != GT_FieldType.Wing_Trial)
             ShowHpBar();
         else
-            ShowBossHp(eSubType);
+            ShowBossHp();
     }
 
     /// <summary>Shows a blow where it falls: on the side of the target. On all but bosses that is close to the middle.</summary>
@@ -96,25 +96,9 @@ public partial class G_MonsterUnit
             G_GameMGR.a_vGameSceneCtrl?.UpdateUIObjectPosToWorldTarget(m_vHpBarCtrl.Object, Object, new Vector3(0, a_vExtent.Y + m_fBarHeight, 0));
     }
 
-    void ShowBossHp(GT_FieldSubType eSubType)
+    void ShowBossHp()
     {
-        if (G_GameMGR.a_vGameSceneCtrl is not { } vScene || m_iInitHp == 0)
-            return;
-        int iPercent = (int)(m_iHP * 100 / m_iInitHp);
-        switch (eSubType)
-        {
-            case GT_FieldSubType.Stage_Normal when vScene.m_vNormalModeUI != null:
-                vScene.m_vNormalModeUI.UpdateBossHp(iPercent);
-                break;
-            case GT_FieldSubType.Stage_Conquest when vScene.m_vConquestModeUI != null:
-                vScene.m_vConquestModeUI.UpdateBossHp(iPercent);
-                break;
-            case GT_FieldSubType.Wing_Trial when vScene.m_vWingTrialModeUI != null:
-                vScene.m_vWingTrialModeUI.UpdateBossHp(iPercent);
-                break;
-            case GT_FieldSubType.Dungeon_TempleDestiny when vScene.m_vDungeonModeUI != null && G_GameFieldMGR.a_instance.m_vFieldDungeonCtrl is { m_bDungeonFlag: true }:
-                vScene.m_vDungeonModeUI.UpdateTempleTypeBossInfo(iPercent);
-                break;
-        }
+        if (m_iInitHp != 0)
+            G_GameFieldMGR.a_instance.a_vMode?.ShowBossHp((int)(m_iHP * 100 / m_iInitHp));
     }
 }
