@@ -1,0 +1,5 @@
+namespace Lanternfall;
+
+public partial class G_Mirt_UIGrowthRuneView : G_UIBase
+{
+}

@@ -1,0 +1,5 @@
+namespace Lanternfall;
+
+public partial class G_UIStageMoveViewCtrl_1 : G_UIBase
+{
+}

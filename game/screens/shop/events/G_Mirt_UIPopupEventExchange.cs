@@ -1,0 +1,5 @@
+namespace Lanternfall;
+
+public partial class G_Mirt_UIPopupEventExchange : G_PopupBase
+{
+}
