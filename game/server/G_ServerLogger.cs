@@ -38,4 +38,6 @@ public static class G_ServerLogger
 
     public static void Insert_Mirt_StageClear(int iStageID) { }
     public static void InsertAdBuffLog() { }
+    public static void InsertEnterSummon() { }
+    public static void InsertExitSummon() { }
 }

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>The screen of the normal stages, and the way to every popup.</summary>
+/// <summary>The screen of the normal stages. G_UIFieldNormalModeCtrl.Popups.cs opens every popup of the game.</summary>
 public partial class G_UIFieldNormalModeCtrl : G_UIBase
 {
     protected Label m_vWorldLabel;
@@ -77,12 +77,6 @@ public partial class G_UIFieldNormalModeCtrl : G_UIBase
         ResetUILabelText(m_vStageLevelLabel, "text_key_world_by_stage", iWorld, iStage);
     }
 
-    public void UpdateCurrency(GT_UIContentsType eContentsType, GT_CurrencyType eCurrencyType)
-    {
-        if (eContentsType is GT_UIContentsType.All or GT_UIContentsType.Main)
-            m_vMainUICurrencyGroupCtrl.UpdateCurrency(eCurrencyType);
-    }
-
     public void ProcessLevelup() => UpdateContentsLock();
 
     // Screens, locks and dots that come with the menus.
@@ -99,15 +93,6 @@ public partial class G_UIFieldNormalModeCtrl : G_UIBase
     public void OnBtnCloseMenu() { }
     public void CheckChancePackage(bool bPlayerDied) { }
 
-    /// <summary>Opens the screen that a shortcut names.</summary>
-    public void GotoShortCut(GT_UIShortcutType eType, int iValue) { }
-
-    public void ShowStagePopup(Action? vAfter, GT_UIShortcutType eShortcut) { }
-    public void ShowWingPopup(Action? vAfter, GT_UIShortcutType eShortcut) { }
-    public void ShowDungeonPopup(Action? vAfter, GT_UIShortcutType eShortcut) { }
-    public void ShowSkillPopup(Action? vAfter, GT_UIShortcutType eShortcut) { }
-    public void ShowReviewPopup() { }
-
     /// <summary>Whether the pass is open: it keeps its own dots then.</summary>
-    public bool a_bPassPopupShown => false;
+    public bool a_bPassPopupShown => IsShown(m_vUIPopupPass);
 }

@@ -26,6 +26,7 @@ public partial class G_UISubMenuSystemCtrl : G_UIBase
         m_vButton_dash.Initialize();
     }
 
+    public void ShowAttendancePopup(Action? vOnClose) { }
     public void UpdateGuideHelper() { }
     public void HideGuideHelper() { }
     public void SendSummonResultChat(GT_SpawnTabType eTab, int iID) { }

@@ -2,4 +2,6 @@ namespace Lanternfall;
 
 public partial class G_Mirt_UIPopupEventExchange : G_PopupBase
 {
+    public void ResetPopup(string strTitle, string strDesc, Action? vOnClose) => m_vOnClose = vOnClose ?? m_vOnClose;
+    public void UpdateEventCurrency() { }
 }

@@ -2,4 +2,5 @@ namespace Lanternfall;
 
 public partial class G_Mirt_UIPopupSummon : G_PopupBase
 {
+    public void ResetPopup(GT_UIShortcutType eShortcut, Action? vOnClose) => m_vOnClose = vOnClose ?? m_vOnClose;
 }

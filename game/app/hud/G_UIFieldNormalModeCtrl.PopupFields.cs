@@ -1,0 +1,73 @@
+namespace Lanternfall;
+
+// The popups of the main screen, each made at its first opening and kept, hidden, for the next. Null until then.
+public partial class G_UIFieldNormalModeCtrl
+{
+    G_UIPopupStageMove? m_vUIPopupStageMove;
+    G_UIPopupDungeonMove? m_vUIPopupDungeonMove;
+    G_Mirt_UIPopupWing? m_vMirtPopupWing;
+    G_Mirt_UIPopupGrowth? m_vMirtPopupGrowth;
+    G_Mirt_UIPopupEquipment? m_vMirtPopupEquipment;
+    G_Mirt_UIPopupSkill? m_vMirtPopupSkill;
+    G_Mirt_UIPopupPet? m_vMirtPopupPet;
+    G_Mirt_UIPopupSummon? m_vMirtPopupSummon;
+    G_Mirt_UIPopupShop? m_vMirtPopupShop;
+    G_UIPopupPass? m_vUIPopupPass;
+    G_Mirt_UIPopupArtifact? m_vMirtPopupArtifact;
+    G_Mirt_UIPopupRanking? m_vMirtPopupRanking;
+    G_Mirt_UIPopupPackageShop? m_vMirtPopupPackageShop;
+    G_Mirt_UIPopupNotice? m_vMirtPopupNotice;
+    G_UIPopupSkillDetail? m_vUIPopupSkillDetail;
+    G_Mirt_UIPopupSkillSetting? m_vMirtPopupSkillSetting;
+    G_Mirt_UIPopupPetSetting? m_vMirtPopupPetSetting;
+    G_UIPopupSettingEnchant? m_vUIPopupSettingEnchant;
+    G_Mirt_UIPopupWingWakeup? m_vMirtPopupWingWakeup;
+    G_UIPopupDecomposition? m_vUIPopupDecomposition;
+    G_UIPopupSettingPotential? m_vUIPopupSettingPotential;
+    G_UIPopupChallengeMenu? m_vUIPopupChallengeMenu;
+    G_Mirt_UIPopupProductDetail? m_vMirtPopupProductDetail;
+    G_Mirt_UIPopupChancePackage? m_vMirtPopupChancePackage;
+    G_Mirt_UIPopupHelp? m_vMirtPopupHelp;
+    G_Mirt_UIPopupOption? m_vMirtPopupOption;
+    G_Mirt_UIPopupSelectLanguage? m_vMirtPopupSelectLanguage;
+    G_Mirt_UIPopupCurrencyInfo? m_vMirtPopupCurrencyInfo;
+    G_Mirt_UIPopupSettingCount? m_vMirtPopupSettingCount;
+    G_Mirt_UIPopupHottimeInfo? m_vMirtPopupHottimeInfo;
+    G_Mirt_UIPopupEventExchange? m_vMirtPopupEventExchange;
+    G_Mirt_UIPopupEventStageClear? m_vMirtPopupEventStageClear;
+    G_Mirt_UIPopupReview? m_vMirtPopupReview;
+
+    public G_UIPopupStageMove? a_vUIPopupStageMove => m_vUIPopupStageMove;
+    public G_UIPopupDungeonMove? a_vUIPopupDungeonMove => m_vUIPopupDungeonMove;
+    public G_Mirt_UIPopupWing? a_vMirtPopupWing => m_vMirtPopupWing;
+    public G_Mirt_UIPopupGrowth? a_vMirtPopupGrowth => m_vMirtPopupGrowth;
+    public G_Mirt_UIPopupEquipment? a_vMirtPopupEquipment => m_vMirtPopupEquipment;
+    public G_Mirt_UIPopupSkill? a_vMirtPopupSkill => m_vMirtPopupSkill;
+    public G_Mirt_UIPopupPet? a_vMirtPopupPet => m_vMirtPopupPet;
+    public G_Mirt_UIPopupSummon? a_vMirtPopupSummon => m_vMirtPopupSummon;
+    public G_Mirt_UIPopupShop? a_vMirtPopupShop => m_vMirtPopupShop;
+    public G_UIPopupPass? a_vUIPopupPass => m_vUIPopupPass;
+    public G_Mirt_UIPopupArtifact? a_vMirtPopupArtifact => m_vMirtPopupArtifact;
+    public G_Mirt_UIPopupRanking? a_vMirtPopupRanking => m_vMirtPopupRanking;
+    public G_Mirt_UIPopupPackageShop? a_vMirtPopupPackageShop => m_vMirtPopupPackageShop;
+    public G_Mirt_UIPopupNotice? a_vMirtPopupNotice => m_vMirtPopupNotice;
+    public G_UIPopupSkillDetail? a_vUIPopupSkillDetail => m_vUIPopupSkillDetail;
+    public G_Mirt_UIPopupSkillSetting? a_vMirtPopupSkillSetting => m_vMirtPopupSkillSetting;
+    public G_Mirt_UIPopupPetSetting? a_vMirtPopupPetSetting => m_vMirtPopupPetSetting;
+    public G_UIPopupSettingEnchant? a_vUIPopupSettingEnchant => m_vUIPopupSettingEnchant;
+    public G_Mirt_UIPopupWingWakeup? a_vMirtPopupWingWakeup => m_vMirtPopupWingWakeup;
+    public G_UIPopupDecomposition? a_vUIPopupDecomposition => m_vUIPopupDecomposition;
+    public G_UIPopupSettingPotential? a_vUIPopupSettingPotential => m_vUIPopupSettingPotential;
+    public G_UIPopupChallengeMenu? a_vUIPopupChallengeMenu => m_vUIPopupChallengeMenu;
+    public G_Mirt_UIPopupProductDetail? a_vMirtPopupProductDetail => m_vMirtPopupProductDetail;
+    public G_Mirt_UIPopupChancePackage? a_vMirtPopupChancePackage => m_vMirtPopupChancePackage;
+    public G_Mirt_UIPopupHelp? a_vMirtPopupHelp => m_vMirtPopupHelp;
+    public G_Mirt_UIPopupOption? a_vMirtPopupOption => m_vMirtPopupOption;
+    public G_Mirt_UIPopupSelectLanguage? a_vMirtPopupSelectLanguage => m_vMirtPopupSelectLanguage;
+    public G_Mirt_UIPopupCurrencyInfo? a_vMirtPopupCurrencyInfo => m_vMirtPopupCurrencyInfo;
+    public G_Mirt_UIPopupSettingCount? a_vMirtPopupSettingCount => m_vMirtPopupSettingCount;
+    public G_Mirt_UIPopupHottimeInfo? a_vMirtPopupHottimeInfo => m_vMirtPopupHottimeInfo;
+    public G_Mirt_UIPopupEventExchange? a_vMirtPopupEventExchange => m_vMirtPopupEventExchange;
+    public G_Mirt_UIPopupEventStageClear? a_vMirtPopupEventStageClear => m_vMirtPopupEventStageClear;
+    public G_Mirt_UIPopupReview? a_vMirtPopupReview => m_vMirtPopupReview;
+}
