@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 namespace Lanternfall;
 
 /// <summary>
-/// Levels of the stats and artifacts. The maps are seeded from the tables; a stat that they lack can't be
+/// Levels of the stats and artifacts. The maps are seeded from the tables; a stat that those lack can't be
 /// given a level. Callers save and flag after a change.
 /// </summary>
 public class G_UserStatData : IServerDocument, IJsonOnDeserializing
@@ -34,7 +34,7 @@ public class G_UserStatData : IServerDocument, IJsonOnDeserializing
         (m_dicArtifactStatData ??= []).Clear();
     }
 
-    /// <summary>Gives each empty map its first levels: stats 1, artifacts 0.</summary>
+    /// <summary>Gives what has no level yet its first one, also what is newer than the record: stats 1, artifacts 0.</summary>
     public void CheckAndCreateFirstData()
     {
         Seed(m_dicBaseStatData, StatsOf(GT_DataTable.BaseStat), 1);
@@ -47,9 +47,8 @@ public class G_UserStatData : IServerDocument, IJsonOnDeserializing
 
     static void Seed<T>(Dictionary<T, int> dicLevels, IEnumerable<T> vKeys, int iLevel) where T : notnull
     {
-        if (dicLevels.Count == 0)
-            foreach (var vKey in vKeys)
-                dicLevels.TryAdd(vKey, iLevel);
+        foreach (var vKey in vKeys)
+            dicLevels.TryAdd(vKey, iLevel);
     }
 
     public int GetBaseStatValue(GT_BaseStatType eType) => m_dicBaseStatData.GetValueOrDefault(eType, 1);

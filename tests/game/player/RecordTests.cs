@@ -45,6 +45,21 @@ public class RecordTests : PlayerTest
             Player.a_vUserEquipmentData.GetExtraListCount(), Player.a_vUserCurrencyData.m_dicCurrencys.Count));
     }
 
+    [Fact]
+    public void Stats_and_artifacts_that_are_newer_than_the_record_can_be_levelled()
+    {
+        Player.CreateNewUserData("Ember", "Guest", "device");
+        Player.a_vUserStatData.SetBaseStatValue(GT_BaseStatType.Base_Attack, 40);
+        Player.SaveUserStatData();
+        Rows(GT_DataTable.BaseStat, """[{"ID":3,"TYPE":113}]""");
+        Rows(GT_DataTable.Artifact, """[{"ID":8,"TYPE":105}]""");
+        Restart();
+        var vLevels = Player.a_vUserStatData;
+        vLevels.SetBaseStatValue(GT_BaseStatType.Base_CriticalRate, 2);
+        vLevels.SetArtifactStatValue(8, 1);
+        Assert.Equal(("101*40^102*1^113*2", "7*0^8*1"), (vLevels.GetServerSendData_BaseStat(), vLevels.GetServerSendData_ArtifactStat()));
+    }
+
     /// <summary>Something in every field that travels.</summary>
     static void Fill()
     {
