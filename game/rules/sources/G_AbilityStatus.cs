@@ -3,12 +3,18 @@ namespace Lanternfall;
 /// <summary>The rolled abilities of the selected preset.</summary>
 public class G_AbilityStatus : G_BaseObjectStatus
 {
+    G_StatSet m_vGiven;
+
+    /// <summary>What the lines gave before is computed anew too, or a stat that a roll has replaced would stay with the character.</summary>
     public override void UpdateStatus()
     {
         base.UpdateStatus();
         List<G_ConfirmedAbilityData>? vLines = null;
         G_UserDataMGR.a_instance.a_vUserAbilityData.GetCurrentPresetAbilityDataList(ref vLines);
-        AddLines(this, vLines).Push(bSpeeds: true);
+        var vChanged = m_vGiven;
+        m_vGiven = AddLines(this, vLines);
+        vChanged.Add(m_vGiven);
+        vChanged.Push(bSpeeds: true);
     }
 
     /// <summary>Adds rolled lines to a container and says which stats they touch.</summary>

@@ -3,14 +3,11 @@ namespace Lanternfall;
 /// <summary>What woken wings give, worn or not. It doesn't grow with their level.</summary>
 public class G_WakeupEffectStatus : G_BaseObjectStatus
 {
-    public override void UpdateStatus()
-    {
-        Clear();
-        UpdateWing();
-    }
+    public override void UpdateStatus() => UpdateWing();
 
     public void UpdateWing()
     {
+        Clear();
         var vChanged = new G_StatSet();
         foreach (var vWing in G_UserDataMGR.a_instance.a_vUserEquipmentData.m_dicWings.Values)
             if (vWing is { m_iCount: >= 0, m_bIsWakeup: true } && Row<G_WingData>(GT_DataTable.Wing, vWing.m_iID) is { } vRow)

@@ -47,6 +47,12 @@ public class StatTests : PlayerTest
         Player.a_vUserAbilityData.UpdateAbilityData(1, 0, 301, 10);
         m_vStatus.m_vAbilityStatus.UpdateStatus();
         Assert.Equal(1510, m_vStatus.m_dAttack);
+        // A roll replaces the line by one of another kind, and back.
+        Player.a_vUserAbilityData.UpdateAbilityData(1, 0, 302, 1);
+        m_vStatus.m_vAbilityStatus.UpdateStatus();
+        Assert.Equal(1500, m_vStatus.m_dAttack);
+        Player.a_vUserAbilityData.UpdateAbilityData(1, 0, 301, 10);
+        m_vStatus.m_vAbilityStatus.UpdateStatus();
         // Owned at level 3: 3.9 + 2, in whole points, and no increase touches it.
         Player.a_vUserEquipmentData.UpdateMountData(1, 3, 0, 4, 0);
         m_vStatus.m_vHoldingEffectStatus.UpdateMount();
