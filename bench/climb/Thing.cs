@@ -19,25 +19,14 @@ abstract class Thing(G_OwnedData row, int capGroup, GT_MissionType levelled, GT_
     protected abstract void Refresh();
     protected abstract void TellLevel(int level);
 
-    G_OverLevelData? Cap
-    {
-        get
-        {
-            G_OverLevelData? cap = null;
-            G_OverLevelData.GetOverlevelStepData(capGroup, Breaks, ref cap);
-            return cap;
-        }
-    }
-
-    BigInteger CostAt(int level, G_OverLevelData cap) =>
-        G_Calculator.GetLevelupCost(row.a_iLevelupCostValue, Math.Max(row.a_fLevelupCostGrowValue, cap.a_fLevelupCostGrowValue), level, row.a_eLevelupCostGrowBasisType);
+    G_OverLevelData? Cap => G_Calculator.GetOverlevelStep(capGroup, Breaks);
 
     public Offer? NextLevel()
     {
         int level = Level;
         if (!GuideQuests.MaySpend(row.a_eLevelupCostType, levelled) || Cap is not { } cap || level >= cap.a_iMaxLevel)
             return null;
-        var cost = CostAt(level, cap);
+        var cost = G_Calculator.GetLevelupCost(row, cap, level);
         return new Offer(row.a_eLevelupCostType, cost, up =>
         {
             Level = up ? level + 1 : level;
@@ -54,13 +43,11 @@ abstract class Thing(G_OwnedData row, int capGroup, GT_MissionType levelled, GT_
     {
         get
         {
-            if (!GuideQuests.MaySpend(GT_CurrencyType.Circuit_OverLevel, broken) || Cap is not { } cap || Breaks >= cap.a_iMaxOverlevelStep)
-                return null;
-            if (Spare < cap.a_iOverlevelCostObjectCount || Book.Balance(GT_CurrencyType.Circuit_OverLevel) < cap.a_iOverlevelCostValue)
+            if (!GuideQuests.MaySpend(GT_CurrencyType.Circuit_OverLevel, broken) || Cap is not { } cap || !G_Calculator.IsPossibleOverlevel(cap, Breaks, Spare))
                 return null;
             BigInteger sum = 0;
             for (int level = Level; level < cap.a_iMaxLevel; level++)
-                sum += CostAt(level, cap);
+                sum += G_Calculator.GetLevelupCost(row, cap, level);
             return sum;
         }
     }

@@ -40,4 +40,16 @@ public partial class G_UserDataMGR
         SaveUserSkillOwnedData();
         Server.FLAG_UPDATE_USER_SKILL_OWNED_DATA_DB = true;
     }
+
+    internal void SaveAndFlagStats()
+    {
+        SaveUserStatData();
+        Server.FLAG_UPDATE_USER_STAT_DATA_DB = true;
+    }
+
+    internal void SaveAndFlagAbilities()
+    {
+        SaveUserAbilityData();
+        Server.FLAG_UPDATE_USER_ABILITY_DATA_DB = true;
+    }
 }

@@ -32,8 +32,7 @@ public static partial class G_Calculator
             Say($"Not found {eTable.ToString().ToLowerInvariant()} base data id : {iID}", strOperation);
             return null;
         }
-        G_OverLevelData? vStep = null;
-        G_OverLevelData.GetOverlevelStepData(iGroup, iOverlevel, ref vStep);
+        var vStep = GetOverlevelStep(iGroup, iOverlevel);
         if (vStep is null)
             Say($"Not found overlevel base data id : {iID} group : {iGroup} step : {iOverlevel}", strOperation);
         return vStep;
@@ -84,6 +83,32 @@ public static partial class G_Calculator
             _ => 0,
         };
     }
+
+    /// <summary>What the next level of an owned thing costs. Each cap that it has broken may make its levels dearer.</summary>
+    public static BigInteger GetLevelupCost(G_OwnedData vRow, G_OverLevelData? vStep, int iLevel) =>
+        GetLevelupCost(vRow.a_iLevelupCostValue, Math.Max(vRow.a_fLevelupCostGrowValue, vStep?.a_fLevelupCostGrowValue ?? 0), iLevel, vRow.a_eLevelupCostGrowBasisType);
+
+    /// <summary>What it costs to bring a stat from one level to another.</summary>
+    public static BigInteger GetLevelupCost(G_StatData vRow, int iFrom, int iTo)
+    {
+        BigInteger iCost = 0;
+        for (int iLevel = iFrom; iLevel < iTo; iLevel++)
+            iCost += GetLevelupCost(vRow.a_iCostAmount, vRow.a_fCostGrowValue, iLevel, vRow.a_iCostGrowBasisType);
+        return iCost;
+    }
+
+    /// <summary>The step that sets a thing's highest level; null when its group has none for this overlevel.</summary>
+    public static G_OverLevelData? GetOverlevelStep(int iGroupID, int iOverlevel)
+    {
+        G_OverLevelData? vStep = null;
+        G_OverLevelData.GetOverlevelStepData(iGroupID, iOverlevel, ref vStep);
+        return vStep;
+    }
+
+    /// <summary>Whether the player can take a thing beyond this step: there is a next one, and money and copies for it.</summary>
+    public static bool IsPossibleOverlevel(G_OverLevelData vStep, int iOverlevel, int iMaterialCount) =>
+        iOverlevel < vStep.a_iMaxOverlevelStep && iMaterialCount >= vStep.a_iOverlevelCostObjectCount
+        && G_UserDataMGR.a_instance.a_vUserCurrencyData.IsEnoughCurrency(GT_CurrencyType.Circuit_OverLevel, vStep.a_iOverlevelCostValue);
 
     public static string GetSkillLevelupCost(int iSkillID, int iCurrentLevel)
     {

@@ -69,7 +69,7 @@ sealed class RuneCare : Habit
                 return true;
             }
             if (row.a_eExtragearType == GT_ExtragearType.Parts && G_Calculator.IsOverweightNextLevel(rune.m_strPK)
-                || !Book.Pay(row.a_eLevelupCostType, G_Calculator.GetLevelupCost(row.a_iLevelupCostValue, row.a_fLevelupCostGrowValue, rune.m_iLevel, row.a_eLevelupCostGrowBasisType)))
+                || !Book.Pay(row.a_eLevelupCostType, G_Calculator.GetLevelupCost(row, null, rune.m_iLevel)))
                 continue;
             rune.m_iLevel++;
             Refresh();

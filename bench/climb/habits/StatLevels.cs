@@ -70,9 +70,7 @@ sealed class StatLevels(GT_DataTable table, GT_UIContentsType contents) : Habit
         foreach (int unit in Wings ? [1] : new[] { 100, 10, 1 })
         {
             int steps = Math.Min(unit, most - level);
-            BigInteger cost = 0;
-            for (int i = 0; i < steps; i++)
-                cost += G_Calculator.GetLevelupCost(row.a_iCostAmount, row.a_fCostGrowValue, level + i, row.a_iCostGrowBasisType);
+            var cost = G_Calculator.GetLevelupCost(row, level, level + steps);
             if (unit == 1 || cost * 5 <= Book.Balance(row.a_eCostType))
                 return new Offer(row.a_eCostType, cost, up => SetLevel(row, up ? level + steps : level), () => Tell(row, steps, level + steps), chance);
         }

@@ -1,0 +1,98 @@
+namespace Lanternfall;
+
+/// <summary>
+/// The step behind every button that levels something or rolls it anew, once a tap and on and on while held: refuse,
+/// pay, change, save, show. What the screens do differently they say in <see cref="ILevelup"/>.
+/// </summary>
+/// <remarks>
+/// Price and level are marked together at every step, also during a hold: loot saves the balance at any moment, and a
+/// game that is killed must not keep the one without the other. Marking costs next to nothing, the store writes later.
+/// </remarks>
+public sealed class G_LevelupCtrl(ILevelup vScreen)
+{
+    const double m_dUploadInterval = 2;
+
+    G_UIHoldBtnCtrl? m_vButton;
+    DateTime m_vLastUpload;
+    bool m_bSuccess;
+
+    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
+
+    public void Bind(G_UIHoldBtnCtrl? vButton)
+    {
+        m_vButton = vButton;
+        if (vButton != null)
+            vButton.ResetBtn(OnStep, OnRelease);
+    }
+
+    /// <summary>Another thing is shown: its first upload waits for nothing.</summary>
+    public void ResetUploadTime() => m_vLastUpload = default;
+
+    /// <summary>Asks for an upload, unless one was asked for in the last 2 s.</summary>
+    public void RequestUpload()
+    {
+        if ((Time.UtcNow - m_vLastUpload).TotalSeconds < m_dUploadInterval)
+            return;
+        m_vLastUpload = Time.UtcNow;
+        G_DuvoBackendMGR.a_instance.a_bSaveFlag = true;
+    }
+
+    public void EndHold()
+    {
+        if (m_vButton != null)
+            m_vButton.OnBtnRelease();
+    }
+
+    void OnStep(bool bRepeats)
+    {
+        if (vScreen.a_bMaxLevel)
+            Refuse("text_key_max_level_reached", true);
+        else if (vScreen.MayStep(bRepeats))
+            Buy(bRepeats);
+    }
+
+    /// <summary>One step without further questions, as after the player's yes in a message box.</summary>
+    public void Buy(bool bRepeats = false)
+    {
+        var (eCurrency, iAmount) = vScreen.a_vCost;
+        if (!Player.a_vUserCurrencyData.IsEnoughCurrency(eCurrency, iAmount))
+        {
+            Refuse("text_key_not_enough_currency", vScreen.a_bPoorEndsHold);
+            return;
+        }
+        Player.a_vUserCurrencyData.UpdateCurrency(eCurrency, -iAmount, vScreen.a_ePaymentContents, null, true);
+        bool bSuccess = vScreen.LevelUp();
+        vScreen.SaveLevel();
+        m_bSuccess |= bSuccess;
+        if (!bRepeats && bSuccess)
+            ShowBattlePower();
+        vScreen.ShowLevel(bSuccess);
+        if (!bRepeats)
+            End(false);
+    }
+
+    void Refuse(string strKey, bool bEndHold)
+    {
+        G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get(strKey), 1.5f);
+        if (bEndHold)
+            EndHold();
+        vScreen.ShowRefusal();
+    }
+
+    void OnRelease()
+    {
+        // Nothing is paid: the currency bars catch up.
+        Player.a_vUserCurrencyData.UpdateCurrency(vScreen.a_vCost.Type, 0, vScreen.a_eReleaseContents, null, true);
+        ShowBattlePower();
+        End(true);
+    }
+
+    void End(bool bHeld)
+    {
+        bool bSuccess = m_bSuccess;
+        m_bSuccess = false;
+        vScreen.EndSteps(bHeld, bSuccess);
+    }
+
+    static void ShowBattlePower() => G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBattlePower(false);
+}
