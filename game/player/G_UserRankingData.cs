@@ -41,6 +41,9 @@ public class G_UserRankingData
         Row(eType)?.GetServerSendData(ref vRetList);
     }
 
+    /// <summary>From 1; 0 while the player has no place.</summary>
+    public int GetRank(GT_RankingType eType) => Row(eType)?.m_iRank ?? 0;
+
     public void SetPrimaryKey(GT_RankingType eType, string strKey)
     {
         if (Row(eType) is { } vRow)
