@@ -24,6 +24,13 @@ public sealed partial class G_ProductData(TableRow vRow) : G_GlobalDataClass(vRo
     public string a_strPurchaseID { get; } = vRow.Text("PURCHASE_ID");
     public int a_iRecommendOrder { get; } = vRow.GetINT("RECOMMEND_ORDER"); // 0 for not recommended
 
+    /// <summary>Without both times a product is always sold.</summary>
+    public bool a_bOnSale => a_vStartTime == default || a_vEndTime == default
+        || a_vStartTime <= G_DuvoBackendMGR.a_instance.m_vServerTime && G_DuvoBackendMGR.a_instance.m_vServerTime < a_vEndTime;
+
+    /// <summary>One with a limit that lets nobody buy is a mistake in the table.</summary>
+    public bool a_bLimitValid => a_eLimitType == GT_ProductLimitType.None || a_iLimitCount > 0;
+
     static readonly Groups<GT_ProductType, int> m_dicProductTypeGroup = [];
     static readonly List<G_ProductData> m_vRecommendProducts = [];
     static readonly List<int> m_vNormalPackageProducts = [];

@@ -1,0 +1,20 @@
+namespace Lanternfall;
+
+/// <summary>The way to a rewarded ad for all screens that offer one: it tells the player when there is none.</summary>
+public static class G_RewardedAd
+{
+    public static void Watch(Action vOnSuccess) => G_PluginMGR.a_instance.OnShowAdvertisement(eState =>
+    {
+        if (eState == AdState.Success)
+            vOnSuccess();
+        else
+            Tell(eState);
+    });
+
+    static void Tell(AdState eState) => G_GameMGR.a_vGameSceneCtrl?.CreateMessageBox(true, G_Text.Get("text_key_notice"), G_Text.Get(eState switch
+    {
+        AdState.NoFill => "text_key_not_load_to_show_ad",
+        AdState.Canceled => "text_key_show_ad_canceled",
+        _ => "text_key_show_ad_error_case",
+    }), null, null);
+}
