@@ -100,6 +100,8 @@ public sealed class FileStore : Store, IDisposable
         return damaged;
     }
 
+    public override Task Written => writer;
+
     /// <summary>Takes the snapshot at once and writes it on another thread; if several come in a row, only the last one.</summary>
     protected override void Write(bool wait)
     {

@@ -41,5 +41,8 @@ public class Store
             Write(wait);
     }
 
+    /// <summary>Ends when the disk has what was last flushed, or has refused it.</summary>
+    public virtual Task Written => Task.CompletedTask;
+
     protected virtual void Write(bool wait) { }
 }

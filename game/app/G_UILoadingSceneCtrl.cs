@@ -1,8 +1,8 @@
 namespace Lanternfall;
 
 /// <summary>
-/// The first scene: loads texts, records and rules, then opens the game. Nobody signs in yet, so a new player
-/// begins here as a guest of the global region.
+/// The first scene: loads texts, records and rules, signs in who has signed in before, then opens the game. Nobody
+/// signs up yet, so a new player begins here as a guest of the global region.
 /// </summary>
 public class G_UILoadingSceneCtrl : G_UISceneBase
 {
@@ -45,11 +45,31 @@ public class G_UILoadingSceneCtrl : G_UISceneBase
         vUser.Init();
         if (G_GameMGR.a_instance.a_bUpdateRuneInfo)
             G_Calculator.UpdateOldRuneDatas();
+        if (Host.Current.Store.Has(G_Constant.m_strSAVE_KEY_DuvoBackend_PlatformAuthToken))
+            yield return SignIn();
         // Who owns a weapon isn't new, even when the name can't be read any more: a new guest would wipe everything.
         if (vUser.a_vUserBaseData.a_strNickname.Length == 0 && vUser.a_vUserEquipmentData.m_dicMounts.Count == 0)
             CreateGuest(vUser);
         Scenes.Load(G_Constant.m_strGameSceneName);
     }
+
+    static IEnumerator SignIn()
+    {
+        var vServer = G_DuvoBackendMGR.a_instance;
+        vServer.Init();
+        yield return vServer.GetServerStatus(null);
+        yield return vServer.GetServerTime();
+        vServer.a_bInitComplete = vServer.a_bSyncEnable = true;
+        var eProcess = GT_GameLoginProcess.None;
+        yield return vServer.TryGuestSilenceLogin(e => eProcess = e);
+        if (eProcess == GT_GameLoginProcess.Complete)
+            yield return Wait.Until(() => vServer.a_bLoginState);
+    }
+
+    /// <summary>The player's records are on their way: shows how far they are.</summary>
+    public void StartLoadUserDataProcess(bool bCallLoginComplete) { }
+
+    public void OnBtnTouchToStart() { }
 
     /// <summary>The road shall go on by itself from the first minute, and what a player begins with be worn and cast.</summary>
     static void CreateGuest(G_UserDataMGR vUser)

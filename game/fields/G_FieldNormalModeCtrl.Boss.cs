@@ -153,7 +153,7 @@ public partial class G_FieldNormalModeCtrl
         var vUser = G_UserDataMGR.a_instance;
         vUser.a_vUserMissionData.Report(GT_MissionType.Clear_FieldStage, 1);
         vUser.a_vUserMissionData.Report(GT_MissionType.Clear_FieldStage_First, 1, vStage.a_iID, bAdd: false);
-        G_ServerLogger.Insert_Mirt_StageClear(vStage.a_iID);
+        G_ServerLogger.Insert_Mirt_StageClear(vStage);
         if (vNext is null || !Beyond(vNext, vStage))
             return;
         OpenStage(vNext, vStage);

@@ -114,6 +114,7 @@ public class G_UserADData : IServerDocument
         $"{v.m_iBuffID}_{v.m_iLevel}_{v.m_iCurrentExp}_{G_ServerText.Float(v.m_fRemainTime)}"), G_ServerText.Empty);
 
     string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserAdData;
+    void IServerDocument.Save() => G_UserDataMGR.a_instance.SaveUserADData();
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {

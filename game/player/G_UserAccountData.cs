@@ -59,6 +59,7 @@ public class G_UserAccountData : IServerDocument
     }
 
     string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserAccountData;
+    void IServerDocument.Save() => G_UserDataMGR.a_instance.SaveUserAccountData();
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {

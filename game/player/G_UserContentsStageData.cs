@@ -57,6 +57,7 @@ public class G_UserContentsStageData : IServerDocument
     }
 
     string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserContentsStageData;
+    void IServerDocument.Save() => G_UserDataMGR.a_instance.SaveUserContentsStageData();
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {

@@ -83,6 +83,7 @@ public class G_UserCurrencyData : IServerDocument
     public string GetSendServerData() => G_ServerText.Join(m_dicCurrencys.Select(v => $"{(int)v.Key}*{v.Value}"));
 
     string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserCurrencyData;
+    void IServerDocument.Save() => G_UserDataMGR.a_instance.SaveUserCurrencyData();
 
     public void WriteDocument(IDictionary<string, object> vRow) => vRow[G_Constant.m_strColumn_UserCurrencyData] = GetSendServerData();
 

@@ -115,6 +115,7 @@ public class G_UserLocalData : IServerDocument
     }
 
     string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserInstanceData;
+    void IServerDocument.Save() => G_UserDataMGR.a_instance.SaveUserLocalData();
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {

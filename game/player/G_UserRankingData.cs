@@ -52,6 +52,16 @@ public class G_UserRankingData
 
     public string GetPrimaryKey(GT_RankingType eType) => Row(eType)?.m_strInDate ?? "";
 
+    /// <summary>What the ranking goes by.</summary>
+    public int GetValue(GT_RankingType eType) => eType switch
+    {
+        GT_RankingType.StageAllTime => m_vStageData.m_iStageID,
+        GT_RankingType.BattlePowerAllTime => m_vBattlePowerData.m_iScore,
+        GT_RankingType.ZorevuRaveWeekly => m_vTreasureHouseData_Weekly.m_iScore,
+        GT_RankingType.ZorevuRaveAllTime => m_vTreasureHouseData_AllTime.m_iScore,
+        _ => 0,
+    };
+
     public void SetRankingData(GT_RankingType eType, ref JsonNode? vJsonData) => Row(eType)?.SetRankingData(ref vJsonData);
 }
 

@@ -129,6 +129,7 @@ public partial class G_UserShopData : IServerDocument
     }
 
     string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserShopData;
+    void IServerDocument.Save() => G_UserDataMGR.a_instance.SaveUserShopData();
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {

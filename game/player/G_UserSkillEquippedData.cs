@@ -88,6 +88,7 @@ public class G_UserSkillEquippedData : IServerDocument
     public string GetSendServerData() => G_ServerText.Join(m_dicPresetList.Select(v => $"{v.Key}_{string.Join('_', v.Value)}"));
 
     string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserSkillEquippedData;
+    void IServerDocument.Save() => G_UserDataMGR.a_instance.SaveUserSkillEquippedData();
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {

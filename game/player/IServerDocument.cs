@@ -15,4 +15,7 @@ public interface IServerDocument
 
     /// <summary>Takes over the members that the row has; the rest stays.</summary>
     void ReadDocument(JsonNode vRow);
+
+    /// <summary>Keeps the record on the device.</summary>
+    void Save();
 }

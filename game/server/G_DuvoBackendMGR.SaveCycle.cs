@@ -1,57 +1,203 @@
+using System.Runtime.CompilerServices;
+
 namespace Lanternfall;
 
-// The change flags of the documents, and the save cycle that will send them.
+// What has changed goes to the server: a change raises the flag of its document, a save sends the flagged ones.
 public partial class G_DuvoBackendMGR
 {
-    bool m_bSaveFlag;
+    const float m_fSaveInterval = 60;
 
-    static G_UserBackendFlagData Flags => G_UserDataMGR.a_instance.a_vUserBackendFlagData;
+    /// <summary>Seconds that a player who wants to go waits for a server that doesn't answer.</summary>
+    const float m_fLongestFarewell = 10;
 
-    public bool FLAG_UPDATE_USER_BASE_DATA_DB { get => Flags.FLAG_UPDATE_USER_BASE_DATA_DB; set => Flags.FLAG_UPDATE_USER_BASE_DATA_DB = value; }
-    public bool FLAG_UPDATE_USER_ACCOUNT_DATA_DB { get => Flags.FLAG_UPDATE_ACCOUNT_DATA_DB; set => Flags.FLAG_UPDATE_ACCOUNT_DATA_DB = value; }
-    public bool FLAG_UPDATE_USER_CURRENCY_DATA_DB { get => Flags.FLAG_UPDATE_USER_CURRENCY_DATA_DB; set => Flags.FLAG_UPDATE_USER_CURRENCY_DATA_DB = value; }
-    public bool FLAG_UPDATE_USER_GROWTH_DATA_DB { get => Flags.FLAG_UPDATE_USER_GROWTH_DATA_DB; set => Flags.FLAG_UPDATE_USER_GROWTH_DATA_DB = value; }
-    public bool FLAG_UPDATE_USER_STAT_DATA_DB { get => Flags.FLAG_UPDATE_USER_STAT_DATA_DB; set => Flags.FLAG_UPDATE_USER_STAT_DATA_DB = value; }
-    public bool FLAG_UPDATE_USER_CONTENTS_STAGE_DATA_DB { get => Flags.FLAG_UPDATE_USER_GAME_PROGRESS_DATA_DB; set => Flags.FLAG_UPDATE_USER_GAME_PROGRESS_DATA_DB = value; }
-    public bool FLAG_UPDATE_USER_EQUIPMENT_DATA_DB { get => Flags.FLAG_UPDATE_USER_EQUIPMENT_DATA_DB; set => Flags.FLAG_UPDATE_USER_EQUIPMENT_DATA_DB = value; }
-    public bool FLAG_UPDATE_USER_ABILITY_DATA_DB { get => Flags.FLAG_UPDATE_USER_ABILITY_DATA_DB; set => Flags.FLAG_UPDATE_USER_ABILITY_DATA_DB = value; }
-    public bool FLAG_UPDATE_USER_SKILL_EQUIPPED_DATA_DB { get => Flags.FLAG_UPDATE_USER_SKILL_EQUIPPED_DATA_DB; set => Flags.FLAG_UPDATE_USER_SKILL_EQUIPPED_DATA_DB = value; }
-    public bool FLAG_UPDATE_USER_SKILL_OWNED_DATA_DB { get => Flags.FLAG_UPDATE_USER_SKILL_OWNED_DATA_DB; set => Flags.FLAG_UPDATE_USER_SKILL_OWNED_DATA_DB = value; }
-    public bool FLAG_UPDATE_USER_MISSION_DATA_DB { get => Flags.FLAG_UPDATE_USER_MISSION_DATA_DB; set => Flags.FLAG_UPDATE_USER_MISSION_DATA_DB = value; }
-    public bool FLAG_UPDATE_USER_AD_DATA_DB { get => Flags.FLAG_UPDATE_USER_AD_DATA_DB; set => Flags.FLAG_UPDATE_USER_AD_DATA_DB = value; }
-    public bool FLAG_UPDATE_USER_SHOP_DATA_DB { get => Flags.FLAG_UPDATE_USER_SHOP_DATA_DB; set => Flags.FLAG_UPDATE_USER_SHOP_DATA_DB = value; }
-    public bool FLAG_UPDATE_USER_INSTANCE_DATA_DB { get => Flags.FLAG_UPDATE_USER_INSTANCE_DATA_DB; set => Flags.FLAG_UPDATE_USER_INSTANCE_DATA_DB = value; }
+    bool m_bSaveFlag, m_bSaveProtocolState, m_bLeaving;
+    float m_fSaveTimer;
+    Routine? m_vUpdateAllSaveEnumerator;
+    DateTime m_vLastAllSaveTime;
 
-    /// <summary>Asks for a save.</summary>
-    public bool a_bSaveFlag { get => m_bSaveFlag; set => m_bSaveFlag = value; }
+    /// <summary>Flags that were raised while their document was under way: it has changed again.</summary>
+    readonly HashSet<string> m_vRaised = [];
+
+    static G_UserBackendFlagData Flags => Player.a_vUserBackendFlagData;
+
+    public bool FLAG_UPDATE_USER_BASE_DATA_DB { get => Flags.FLAG_UPDATE_USER_BASE_DATA_DB; set => Flags.FLAG_UPDATE_USER_BASE_DATA_DB = Note(value); }
+    public bool FLAG_UPDATE_USER_ACCOUNT_DATA_DB { get => Flags.FLAG_UPDATE_ACCOUNT_DATA_DB; set => Flags.FLAG_UPDATE_ACCOUNT_DATA_DB = Note(value); }
+    public bool FLAG_UPDATE_USER_CURRENCY_DATA_DB { get => Flags.FLAG_UPDATE_USER_CURRENCY_DATA_DB; set => Flags.FLAG_UPDATE_USER_CURRENCY_DATA_DB = Note(value); }
+    public bool FLAG_UPDATE_USER_GROWTH_DATA_DB { get => Flags.FLAG_UPDATE_USER_GROWTH_DATA_DB; set => Flags.FLAG_UPDATE_USER_GROWTH_DATA_DB = Note(value); }
+    public bool FLAG_UPDATE_USER_STAT_DATA_DB { get => Flags.FLAG_UPDATE_USER_STAT_DATA_DB; set => Flags.FLAG_UPDATE_USER_STAT_DATA_DB = Note(value); }
+    public bool FLAG_UPDATE_USER_CONTENTS_STAGE_DATA_DB { get => Flags.FLAG_UPDATE_USER_GAME_PROGRESS_DATA_DB; set => Flags.FLAG_UPDATE_USER_GAME_PROGRESS_DATA_DB = Note(value); }
+    public bool FLAG_UPDATE_USER_EQUIPMENT_DATA_DB { get => Flags.FLAG_UPDATE_USER_EQUIPMENT_DATA_DB; set => Flags.FLAG_UPDATE_USER_EQUIPMENT_DATA_DB = Note(value); }
+    public bool FLAG_UPDATE_USER_ABILITY_DATA_DB { get => Flags.FLAG_UPDATE_USER_ABILITY_DATA_DB; set => Flags.FLAG_UPDATE_USER_ABILITY_DATA_DB = Note(value); }
+    public bool FLAG_UPDATE_USER_SKILL_EQUIPPED_DATA_DB { get => Flags.FLAG_UPDATE_USER_SKILL_EQUIPPED_DATA_DB; set => Flags.FLAG_UPDATE_USER_SKILL_EQUIPPED_DATA_DB = Note(value); }
+    public bool FLAG_UPDATE_USER_SKILL_OWNED_DATA_DB { get => Flags.FLAG_UPDATE_USER_SKILL_OWNED_DATA_DB; set => Flags.FLAG_UPDATE_USER_SKILL_OWNED_DATA_DB = Note(value); }
+    public bool FLAG_UPDATE_USER_MISSION_DATA_DB { get => Flags.FLAG_UPDATE_USER_MISSION_DATA_DB; set => Flags.FLAG_UPDATE_USER_MISSION_DATA_DB = Note(value); }
+    public bool FLAG_UPDATE_USER_AD_DATA_DB { get => Flags.FLAG_UPDATE_USER_AD_DATA_DB; set => Flags.FLAG_UPDATE_USER_AD_DATA_DB = Note(value); }
+    public bool FLAG_UPDATE_USER_SHOP_DATA_DB { get => Flags.FLAG_UPDATE_USER_SHOP_DATA_DB; set => Flags.FLAG_UPDATE_USER_SHOP_DATA_DB = Note(value); }
+    public bool FLAG_UPDATE_USER_INSTANCE_DATA_DB { get => Flags.FLAG_UPDATE_USER_INSTANCE_DATA_DB; set => Flags.FLAG_UPDATE_USER_INSTANCE_DATA_DB = Note(value); }
+
+    bool Note(bool bValue, [CallerMemberName] string strFlag = "")
+    {
+        if (bValue)
+            m_vRaised.Add(strFlag);
+        return bValue;
+    }
+
+    /// <summary>In the order in which they are sent.</summary>
+    (string Flag, Func<bool> IsUp, Action Lower, Action<Action<GT_DuvoServerResultCode>> Upload)[] FlaggedDocuments => field ??=
+    [
+        (nameof(FLAG_UPDATE_USER_BASE_DATA_DB), () => FLAG_UPDATE_USER_BASE_DATA_DB, () => FLAG_UPDATE_USER_BASE_DATA_DB = false, UpdateUserBaseData),
+        (nameof(FLAG_UPDATE_USER_ACCOUNT_DATA_DB), () => FLAG_UPDATE_USER_ACCOUNT_DATA_DB, () => FLAG_UPDATE_USER_ACCOUNT_DATA_DB = false, UpdateUserAccountData),
+        (nameof(FLAG_UPDATE_USER_CURRENCY_DATA_DB), () => FLAG_UPDATE_USER_CURRENCY_DATA_DB, () => FLAG_UPDATE_USER_CURRENCY_DATA_DB = false, UpdateUserCurrencyData),
+        (nameof(FLAG_UPDATE_USER_GROWTH_DATA_DB), () => FLAG_UPDATE_USER_GROWTH_DATA_DB, () => FLAG_UPDATE_USER_GROWTH_DATA_DB = false, UpdateUserGrowthData),
+        (nameof(FLAG_UPDATE_USER_STAT_DATA_DB), () => FLAG_UPDATE_USER_STAT_DATA_DB, () => FLAG_UPDATE_USER_STAT_DATA_DB = false, UpdateUserStatData),
+        (nameof(FLAG_UPDATE_USER_CONTENTS_STAGE_DATA_DB), () => FLAG_UPDATE_USER_CONTENTS_STAGE_DATA_DB, () => FLAG_UPDATE_USER_CONTENTS_STAGE_DATA_DB = false, UpdateUserContentsStageData),
+        (nameof(FLAG_UPDATE_USER_EQUIPMENT_DATA_DB), () => FLAG_UPDATE_USER_EQUIPMENT_DATA_DB, () => FLAG_UPDATE_USER_EQUIPMENT_DATA_DB = false, UpdateUserEquipmentData),
+        (nameof(FLAG_UPDATE_USER_ABILITY_DATA_DB), () => FLAG_UPDATE_USER_ABILITY_DATA_DB, () => FLAG_UPDATE_USER_ABILITY_DATA_DB = false, UpdateUserAbilityData),
+        (nameof(FLAG_UPDATE_USER_SKILL_EQUIPPED_DATA_DB), () => FLAG_UPDATE_USER_SKILL_EQUIPPED_DATA_DB, () => FLAG_UPDATE_USER_SKILL_EQUIPPED_DATA_DB = false, UpdateUserSkillEquippedData),
+        (nameof(FLAG_UPDATE_USER_SKILL_OWNED_DATA_DB), () => FLAG_UPDATE_USER_SKILL_OWNED_DATA_DB, () => FLAG_UPDATE_USER_SKILL_OWNED_DATA_DB = false, UpdateUserSkillOwnedData),
+        (nameof(FLAG_UPDATE_USER_MISSION_DATA_DB), () => FLAG_UPDATE_USER_MISSION_DATA_DB, () => FLAG_UPDATE_USER_MISSION_DATA_DB = false, UpdateUserMissionData),
+        (nameof(FLAG_UPDATE_USER_AD_DATA_DB), () => FLAG_UPDATE_USER_AD_DATA_DB, () => FLAG_UPDATE_USER_AD_DATA_DB = false, UpdateUserAdData),
+        (nameof(FLAG_UPDATE_USER_SHOP_DATA_DB), () => FLAG_UPDATE_USER_SHOP_DATA_DB, () => FLAG_UPDATE_USER_SHOP_DATA_DB = false, UpdateUserShopData),
+        (nameof(FLAG_UPDATE_USER_INSTANCE_DATA_DB), () => FLAG_UPDATE_USER_INSTANCE_DATA_DB, () => FLAG_UPDATE_USER_INSTANCE_DATA_DB = false, UpdateUserInstanceData),
+    ];
+
+    /// <summary>Whether the server lacks anything that the device has.</summary>
+    public bool a_bUnsaved => FlaggedDocuments.Any(static v => v.IsUp());
+
+    /// <summary>Asks for a save, which begins at once when it can.</summary>
+    public bool a_bSaveFlag
+    {
+        get => m_bSaveFlag;
+        set
+        {
+            m_bSaveFlag = value;
+            StepSaveCycle();
+        }
+    }
+
+    /// <summary>Every document was flagged for a save.</summary>
+    public bool a_bForceSaveFlag { get; set; }
 
     /// <summary>The player has asked for a save and wants to hear of its end.</summary>
     public bool a_bForceSaveEnable { get; set; }
 
-    public void DoActiveAllFLAG() { }
+    protected override void OnFixedStep() => StepSaveCycle();
+
+    void StepSaveCycle()
+    {
+        if (!m_bSyncEnable)
+            return;
+        if (m_bInitComplete && (m_fSaveTimer += Time.FixedStep) > m_fSaveInterval)
+        {
+            m_fSaveTimer = 0;
+            m_bSaveFlag = true;
+            Player.a_vUserBaseData.m_strDeviceToken = Host.Current.Device.UniqueId;
+            Player.SaveUserBaseData();
+            FLAG_UPDATE_USER_ACCOUNT_DATA_DB = true;
+            EditorLog("Force Save By Timer");
+        }
+        if (!m_bSaveFlag || m_bSigningIn || Unfinished.Length > 0)
+            return;
+        m_bSaveFlag = false;
+        m_bSaveProtocolState = true;
+        m_vUpdateAllSaveEnumerator?.Stop();
+        m_vUpdateAllSaveEnumerator = StartRoutine(UpdateAllDataProcess());
+    }
+
+    IEnumerator UpdateAllDataProcess()
+    {
+        if (!m_bConnectionState || !CheckCommonRequestCondition())
+        {
+            EndSave();
+            yield break;
+        }
+        if (Time.UtcNow - m_vLastAllSaveTime < TimeSpan.FromSeconds(1))
+        {
+            EditorLog("Save Skiped By Small Interval");
+            EndSave();
+            yield break;
+        }
+        foreach (var vDocument in FlaggedDocuments)
+        {
+            if (!vDocument.IsUp())
+                continue;
+            yield return WaitForRequest(vAnswered =>
+            {
+                m_vRaised.Remove(vDocument.Flag);
+                vDocument.Upload(vAnswered);
+            });
+            // The flag stays up until the server has what it stands for: also for the next run, should this one end here.
+            if (m_eProtocolState == GT_ProtocolState.Success && !m_vRaised.Contains(vDocument.Flag))
+                vDocument.Lower();
+        }
+        Player.SaveUserBackendFlagData();
+        m_vLastAllSaveTime = Time.UtcNow;
+        EndSave();
+    }
+
+    void EndSave()
+    {
+        var vScene = GetCurrentSceneCtrl<G_UIGameSceneCtrl>();
+        if (vScene != null)
+            vScene.OnShowSaveWaiting(false);
+        m_bSaveProtocolState = false;
+    }
+
+    public void DoActiveAllFLAG()
+    {
+        a_bForceSaveFlag = true;
+        try
+        {
+            FLAG_UPDATE_USER_ACCOUNT_DATA_DB = FLAG_UPDATE_USER_SKILL_EQUIPPED_DATA_DB = FLAG_UPDATE_USER_ABILITY_DATA_DB = FLAG_UPDATE_USER_GROWTH_DATA_DB =
+                FLAG_UPDATE_USER_EQUIPMENT_DATA_DB = FLAG_UPDATE_USER_SKILL_OWNED_DATA_DB = FLAG_UPDATE_USER_STAT_DATA_DB = FLAG_UPDATE_USER_CURRENCY_DATA_DB =
+                FLAG_UPDATE_USER_CONTENTS_STAGE_DATA_DB = FLAG_UPDATE_USER_BASE_DATA_DB = FLAG_UPDATE_USER_INSTANCE_DATA_DB = FLAG_UPDATE_USER_MISSION_DATA_DB =
+                FLAG_UPDATE_USER_SHOP_DATA_DB = FLAG_UPDATE_USER_AD_DATA_DB = true;
+        }
+        catch (NullReferenceException vFault)
+        {
+            EndGame("text_key_server_error_title", G_Text.Get("text_key_server_error_forbidden_private_table") + vFault.Message);
+        }
+    }
 
     /// <summary>Asks for a save of every document, changed or not.</summary>
-    internal void SaveEverything()
+    /// <param name="bAtOnce">Also when the last save has only just ended: for those who wipe the device next.</param>
+    internal void SaveEverything(bool bAtOnce = false)
     {
+        if (bAtOnce)
+            m_vLastAllSaveTime = default;
         DoActiveAllFLAG();
         a_bSaveFlag = true;
     }
 
-    /// <summary>Saves, then lets the game end.</summary>
-    public IEnumerator StartQuitGame(Action vOnFinish)
+    /// <summary>Saves every document. Afterwards <see cref="a_bUnsaved"/> tells whether the server has them all.</summary>
+    public IEnumerator ForceSave(Action vOnFinish)
     {
+        SaveEverything(bAtOnce: true);
+        yield return Wait.Until(() => !m_bSaveProtocolState);
         vOnFinish();
-        yield break;
     }
 
-    /// <summary>
-    /// Will send every flagged document. Three things it must keep to, or players lose progress:
-    /// it doesn't start while <see cref="G_UserDataMGR.m_strSignInUnfinished"/> is set;
-    /// it calls <see cref="G_UserDataMGR.SavePending"/> first, so that no device copy is older than the server's;
-    /// a logout waits for it whatever was saved a second ago, and wipes the device only when all was sent.
-    /// </summary>
-    IEnumerator UpdateAllDataProcess()
+    /// <summary>Saves, then lets the game end. What doesn't reach the server in time stays flagged on the device.</summary>
+    public IEnumerator StartQuitGame(Action vOnFinish)
     {
-        yield break;
+        m_bLeaving = true;
+        if (G_GameMGR.a_vGameSceneCtrl is { } vScene)
+        {
+            vScene.CreateMessageBox(true, G_Text.Get("text_key_save_title"), G_Text.Get("text_key_save_desc"), null, null);
+            vScene.OnShowSaveWaiting(true);
+        }
+        SaveEverything();
+        double dEnd = Time.RealNow + m_fLongestFarewell;
+        yield return Wait.Until(() => !m_bSaveProtocolState || Time.RealNow >= dEnd);
+        vOnFinish();
+    }
+
+    /// <summary>The window's own button saves as the game's does. Who presses it again doesn't want to wait.</summary>
+    bool SaveBeforeClosing()
+    {
+        if (m_bLeaving || !m_bSyncEnable || !m_bConnectionState || !CheckCommonRequestCondition() || G_GameMGR.a_vGameSceneCtrl == null)
+            return false;
+        StartRoutine(StartQuitGame(Host.Current.Quit));
+        return true;
     }
 }

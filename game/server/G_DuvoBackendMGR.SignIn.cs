@@ -1,27 +1,250 @@
+using System.Text.Json.Nodes;
+
 namespace Lanternfall;
 
-// Signing in decides whose copy of the records is newer, the device's or the server's.
+// Who plays: sign-in, sign-up, and the account behind them.
 public partial class G_DuvoBackendMGR
 {
-    /// <summary>
-    /// Will load the player's documents. <see cref="G_UserDataMGR.m_strSignInUnfinished"/> is set to "load" and
-    /// flushed before the device's records are wiped, and removed after the last answer: a start that finds it
-    /// takes the server's copy for the newest, however the levels compare. Where the server's copy isn't newer,
-    /// the device keeps its own level and experience and flags the account.
-    /// </summary>
-    IEnumerator CheckAndLoadData()
-    {
-        yield break;
-    }
+    GT_PlatformCode m_eSignInPlatformCode;
+    string m_strSignInAuthToken = "";
+
+    /// <summary>From a sign-in's first request until its records are loaded nothing is saved: device and server may hold different players.</summary>
+    bool m_bSigningIn;
+
+    public bool m_bLoginState;
 
     /// <summary>
-    /// Will write a new account's documents. The mark is "create" from the accepted nickname on: the next
-    /// sign-in then inserts only what the server answers with "not found". Each insert is repeated until it is
-    /// answered; none may be missing when the game begins. The account's own insert adds one point of
-    /// experience, which makes the server's copy newer than a wiped device.
+    /// The player is signed in with an account that has a name. Setting it loads the player's records first, and only
+    /// then it reads true.
     /// </summary>
-    IEnumerator CreateNewUserDB()
+    public bool a_bLoginState { get => m_bLoginState; set => SetLoginState(value); }
+
+    public void SetLoginState(bool bState)
     {
-        yield break;
+        if (bState)
+            StartRoutine(ProcessLoginedLoadUserInfo());
+        else
+            m_bLoginState = false;
+    }
+
+    public IEnumerator ProcessLoginedLoadUserInfo()
+    {
+        ShowWait(true);
+        yield return Wait.EndOfFrame;
+        LoadUserBaseData(true);
+        yield return Wait.Until(() => m_bFirstUserDataLoadState);
+        m_bLoginState = true;
+        ShowWait(false);
+
+        static void ShowWait(bool bState)
+        {
+            var vTitle = GetCurrentSceneCtrl<G_UILoadingSceneCtrl>();
+            if (vTitle != null)
+                vTitle.OnShowNetworkWait(bState);
+        }
+    }
+
+    /// <summary>Signs in, and up before that when the server doesn't know the token.</summary>
+    /// <param name="vOnSuccess">Gets true for an account that has no name yet.</param>
+    public void OnRequsetSignIn(GT_PlatformCode eCode, string strToken, Action<bool> vOnSuccess, Action vOnFail) =>
+        StartRoutine(SignInOrUp(eCode, strToken, vOnSuccess, vOnFail, bMaySignUp: true));
+
+    IEnumerator SignInOrUp(GT_PlatformCode eCode, string strToken, Action<bool> vOnSuccess, Action vOnFail, bool bMaySignUp) =>
+        ProcessSignIn(eCode, strToken, (bSignedIn, iError) =>
+        {
+            if (bSignedIn)
+                StartRoutine(GetUserBaseData(eResult =>
+                {
+                    bool bNew = Player.a_vUserBaseData.m_strNickname.Length == 0;
+                    if (eResult != GT_DuvoServerResultCode.Success)
+                        Fail();
+                    else
+                    {
+                        m_bLoginState |= !bNew;
+                        vOnSuccess(bNew);
+                    }
+                }));
+            else if (iError == 1 && bMaySignUp)
+            {
+                m_bLoginState = false;
+                OnRequestSignUp(eCode, strToken, () => StartRoutine(SignInOrUp(eCode, strToken, vOnSuccess, vOnFail, bMaySignUp: false)), vOnFail);
+            }
+            else
+                Fail();
+
+            void Fail()
+            {
+                m_bLoginState = false;
+                vOnFail();
+            }
+        });
+
+    /// <param name="vOnResult">Gets whether it worked, and else the number of the refusal.</param>
+    public IEnumerator ProcessSignIn(GT_PlatformCode eCode, string strToken, Action<bool, int> vOnResult)
+    {
+        if (eCode == GT_PlatformCode.None || strToken.Length == 0)
+            yield break;
+        m_bSigningIn = true;
+        yield return Post("/users/signin", Credentials(eCode, strToken), (eResult, vData) =>
+        {
+            if (eResult == GT_DuvoServerResultCode.Success)
+            {
+                (m_strUserID, m_strAuthToken) = (vData.Text("userId") ?? "", vData.Text("authToken") ?? "");
+                (m_eSignInPlatformCode, m_strSignInAuthToken) = (eCode, strToken);
+                vOnResult(true, 0);
+                return;
+            }
+            int iError = vData is null ? -1 : vData.Text("message") switch
+            {
+                "An invalid token." => 1,
+                "The user has been deleted." => 2,
+                "The user is kicked." => 3,
+                "The user is blocked." => 4,
+                "Failed to verify platform token." => 5,
+                _ => 0,
+            };
+            string? strText = iError switch
+            {
+                2 => G_Text.Get("text_key_error_user_already_deleted"),
+                3 => "Your account is currently unavailable",
+                4 => "The user is blocked.",
+                _ => null,
+            };
+            if (strText is not null)
+                ShowMessage("text_key_notice", strText);
+            vOnResult(false, iError);
+        });
+    }
+
+    static string Credentials(GT_PlatformCode eCode, string strToken) => Body(("signinPlatform", (int)eCode), ("signinToken", strToken));
+
+    public void OnRequestSignUp(GT_PlatformCode eCode, string strToken, Action vOnSuccess, Action vOnFail) =>
+        StartRoutine(ProcessSignUp(eCode, strToken, (bSignedUp, iError) =>
+        {
+            if (bSignedUp)
+            {
+                vOnSuccess();
+                return;
+            }
+            string? strKey = iError switch
+            {
+                1 => "text_key_error_already_registred_tokens",
+                2 => "text_key_error_platform_code_id_incorrect",
+                3 => "text_key_error_signin_token_was_not_entered",
+                _ => null,
+            };
+            if (strKey is not null)
+                ShowMessage("text_key_notice", G_Text.Get(strKey));
+            vOnFail();
+        }));
+
+    public IEnumerator ProcessSignUp(GT_PlatformCode eCode, string strToken, Action<bool, int> vOnResult) => eCode == GT_PlatformCode.None ? Nothing()
+        : Post("/users/signup", Credentials(eCode, strToken), (eResult, vData) =>
+        {
+            if (eResult == GT_DuvoServerResultCode.Success)
+            {
+                string strID = vData.Text(G_Constant.m_strColumn_ID) ?? "";
+                if (strID.Length > 0)
+                    m_strUserID = strID;
+                vOnResult(strID.Length > 0, 0);
+                return;
+            }
+            vOnResult(false, vData.Text("message") switch
+            {
+                "Already registered tokens." => 1,
+                "The platform code is incorrect." => 2,
+                "The signin token was not entered." => 3,
+                _ => 0,
+            });
+        });
+
+    /// <summary>A guest comes back: signs in with what the last sign-in has left on the device.</summary>
+    public IEnumerator TryGuestSilenceLogin(Action<GT_GameLoginProcess> vOnResult)
+    {
+        var vStore = Host.Current.Store;
+        var eProcess = GT_GameLoginProcess.Failed;
+        if (Player.a_vUserBaseData.m_strNickname.Length == 0)
+            vOnResult(eProcess);
+        else if (!vStore.Has(G_Constant.m_strSAVE_KEY_DuvoBackend_PlatformCode) || !vStore.Has(G_Constant.m_strSAVE_KEY_DuvoBackend_PlatformAuthToken))
+        {
+            ForgetCredentials();
+            vOnResult(eProcess);
+        }
+        else
+        {
+            bool bSignedIn = false;
+            yield return ProcessSignIn(StoredPlatform, StoredToken, (bState, iError) =>
+            {
+                bSignedIn = bState;
+                if (iError is 1 or 5)
+                    eProcess = GT_GameLoginProcess.Failed_invailed_token;
+            });
+            if (bSignedIn)
+                yield return GetUserBaseData(eResult =>
+                {
+                    if (eResult == GT_DuvoServerResultCode.Success)
+                        eProcess = Player.a_vUserBaseData.m_strNickname.Length == 0 ? GT_GameLoginProcess.Create_nickname : GT_GameLoginProcess.Complete;
+                });
+            if (eProcess == GT_GameLoginProcess.Complete)
+                a_bLoginState = true;
+            vOnResult(eProcess);
+        }
+    }
+
+    static GT_PlatformCode StoredPlatform => (GT_PlatformCode)Host.Current.Store.GetNumber(G_Constant.m_strSAVE_KEY_DuvoBackend_PlatformCode);
+    static string StoredToken => Host.Current.Store.GetText(G_Constant.m_strSAVE_KEY_DuvoBackend_PlatformAuthToken);
+
+    /// <summary>The next start asks how to sign in.</summary>
+    public static void ForgetCredentials()
+    {
+        Host.Current.Store.Delete(G_Constant.m_strSAVE_KEY_DuvoBackend_PlatformCode);
+        Host.Current.Store.Delete(G_Constant.m_strSAVE_KEY_DuvoBackend_PlatformAuthToken);
+    }
+
+    /// <summary>This device's own guest.</summary>
+    public void GuestLogin(Action<bool> vOnSuccess, Action vOnFail)
+    {
+        if (m_bInitComplete)
+            OnRequsetSignIn(GT_PlatformCode.Guest, Host.Current.Device.UniqueId, vOnSuccess, vOnFail);
+    }
+
+    /// <summary>The same player on another region.</summary>
+    public void ServerChangeLogin(Action<bool> vOnSuccess, Action vOnFail) => OnRequsetSignIn(StoredPlatform, StoredToken, vOnSuccess, vOnFail);
+
+    /// <summary>Brings the account into the base record and keeps the credentials for the next start.</summary>
+    public IEnumerator GetUserBaseData(Action<GT_DuvoServerResultCode>? vOnResult)
+    {
+        if (m_strUserID.Length == 0)
+        {
+            EndGame("text_key_notice", G_Text.Get("text_key_error_user_id_is_null_or_empty"));
+            return Nothing();
+        }
+        return Get($"/users/{Escape(m_strUserID)}/fetch-one", (eCode, vData) =>
+        {
+            if (eCode == GT_DuvoServerResultCode.Success && vData.Text(G_Constant.m_strColumn_ID) is { Length: > 0 } strID)
+                TakeAccount(strID, vData);
+            vOnResult?.Invoke(eCode);
+        });
+    }
+
+    void TakeAccount(string strID, JsonNode? vData)
+    {
+        var vStore = Host.Current.Store;
+        if (G_UserDataMGR.m_vUserBaseData is { } vBase)
+        {
+            // What the device holds is somebody else's. Noted with the new id, so that neither reaches the disk without the other.
+            if (vBase.m_strUserID.Length > 0 && vBase.m_strUserID != strID && Unfinished != m_strCreate)
+                Unfinished = m_strOther;
+            int iPlatform = 0;
+            vData.Read("signinPlatform", ref iPlatform);
+            vBase.m_strUserID = strID;
+            vBase.m_strNickname = vData.Text("name") ?? "";
+            vBase.m_strPlatform = $"{(GT_PlatformCode)iPlatform}";
+            vBase.m_strDeviceToken = Host.Current.Device.UniqueId;
+            Player.SaveUserBaseData();
+        }
+        vStore.Set(G_Constant.m_strSAVE_KEY_DuvoBackend_PlatformCode, (int)m_eSignInPlatformCode);
+        vStore.Set(G_Constant.m_strSAVE_KEY_DuvoBackend_PlatformAuthToken, m_strSignInAuthToken);
+        vStore.Flush();
     }
 }

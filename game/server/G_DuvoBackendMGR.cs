@@ -3,70 +3,120 @@ using System.Text.Json.Nodes;
 namespace Lanternfall;
 
 /// <summary>
-/// The client of the game server. Nothing is sent yet: changes raise the flags of their documents and wait.
-/// What its save cycle and sign-in must keep to is written where they will stand.
+/// The client of the game server: who is signed in, what the server has said, and every request. A request is a
+/// routine that answers its caller once. Read Requests.cs first, then SaveCycle.cs and SignInLoad.cs.
 /// </summary>
 public partial class G_DuvoBackendMGR : G_SimpleMGR<G_DuvoBackendMGR>
 {
+    public enum GT_WebRequsetType { GET, POST }
+
     public enum GT_DuvoServerResultCode
     {
         Success, AccountSettingFailed, Maintenance, HttpOrNetworkError, EmptyDownloadText, Error400, Error401, Error404, TooManyRequest, TimedOut,
         Error_Empty_InDate, Failed,
     }
 
-    /// <summary>UTC; runs on with the device's clock until the server has told its own.</summary>
-    public DateTime m_vServerTime = Time.UtcNow;
-    public bool m_bInitDaily, m_bInitWeekly, m_bInitMonthly;
-    public bool m_bLoginState, m_bInitComplete, m_bSyncEnable, m_bConnectionState;
-    public string m_strUserID = "";
+    public enum GT_DuvoServerErrorCode { Error400 = 400, Error401 = 401, Error404 = 404, Error503 = 503 }
 
-    public DateTime a_vServerTime { get => m_vServerTime; set => m_vServerTime = value; }
-    public bool a_bInitDaily => m_bInitDaily;
-    public bool a_bInitWeekly => m_bInitWeekly;
-    public bool a_bInitMonthly => m_bInitMonthly;
-    public bool a_bLoginState { get => m_bLoginState; set => m_bLoginState = value; }
+    public enum GT_ProtocolState { None, Wait, Success, Fail }
+
+    /// <summary>Nicknames that pass a closed server; a setting of the build.</summary>
+    public static readonly HashSet<string> m_vWhiteList = [];
+
+    public bool m_bInitComplete, m_bSyncEnable, m_bConnectionState;
+    public string m_strUserID = "", m_strAuthToken = "";
+
+    /// <summary>The message after which the game can only end. While it is open no second one is needed.</summary>
+    G_UIMessageBoxCtrl? m_vLastMessage;
+
+    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
+
+    /// <summary>The checks of the start are done.</summary>
+    public bool a_bInitComplete { get => m_bInitComplete; set => m_bInitComplete = value; }
+
+    /// <summary>Changes may be saved on the server.</summary>
+    public bool a_bSyncEnable { get => m_bSyncEnable; set => m_bSyncEnable = value; }
+
+    /// <summary>The server has said that it is open, and nothing since that it isn't.</summary>
+    public bool a_bConnectionState => m_bConnectionState;
+
+    public string a_strUserID { get => m_strUserID; set => m_strUserID = value; }
+
+    /// <summary>Proves who asks. Kept in memory only, and never written to a log.</summary>
+    public string a_strAuthToken { get => m_strAuthToken; set => m_strAuthToken = value; }
+
+    /// <summary>Set by the chat strip once it has begun to listen.</summary>
+    public bool a_bConnectedChat { get; set; }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Host.Current.Closing = SaveBeforeClosing;
+    }
 
     public void Init()
     {
-        if (!m_bInitComplete)
-            Initalize();
+        if (m_bInitComplete)
+            return;
+        Initalize();
+        StartRoutine(UpdateServerTime());
     }
 
-    public JsonNode? GetData(ref JsonNode? vData, string strKey) => (vData as JsonObject)?[strKey];
+    public static JsonNode? GetData(JsonNode? vData, string strKey) => (vData as JsonObject)?[strKey];
 
-    public DateTime UnixTimeToDateTime(long iUnixTimeStamp) => G_ServerText.ToTime(iUnixTimeStamp);
+    public static DateTime UnixTimeToDateTime(long iUnixTimeStamp) => G_ServerText.ToTime(iUnixTimeStamp);
 
-    public long DateTimeToUnixTimeStamp(DateTime vDateTime) => G_ServerText.ToStamp(vDateTime);
+    public static long DateTimeToUnixTimeStamp(DateTime vDateTime) => G_ServerText.ToStamp(vDateTime);
 
-    /// <summary>Sends an event log, once a player is signed in.</summary>
-    /// <param name="arrayPairs">Names and values by turns.</param>
-    public void InsertLog(string strType, string[] arrayPairs) { }
+    public bool IsWhiteList() => G_UserDataMGR.m_vUserBaseData is { } vBase && m_vWhiteList.Contains(vBase.m_strNickname);
 
-    public void PushNotificationInit() => Log.Info("G_DuvoBackendMGR :: PushNotificationInit :: no push service on this device");
+    /// <summary>Whether somebody is signed in.</summary>
+    public bool CheckCommonRequestCondition() => m_strUserID.Length > 0 && m_strAuthToken.Length > 0;
 
-    public void UpdateUserAdData(Action<GT_DuvoServerResultCode>? vOnResult) => vOnResult?.Invoke(GT_DuvoServerResultCode.AccountSettingFailed);
-
-    public void UpdateUserInstanceData(Action<GT_DuvoServerResultCode>? vOnResult) => vOnResult?.Invoke(GT_DuvoServerResultCode.AccountSettingFailed);
-
-    /// <summary>Asks for the server's clock.</summary>
-    public IEnumerator GetServerTime()
+    /// <summary>Tells the player what ends the game.</summary>
+    public void OnCommonErrorProcess(GT_DuvoServerResultCode eResult)
     {
-        yield break;
+        EditorLog($"G_DuvoBackendMGR :: {eResult}", 2);
+        string? strText = eResult switch
+        {
+            GT_DuvoServerResultCode.Maintenance => "text_key_server_error_offline",
+            GT_DuvoServerResultCode.Error401 or GT_DuvoServerResultCode.Error_Empty_InDate => "text_key_server_error_server_info_access_denine",
+            _ => null,
+        };
+        if (strText is not null)
+        {
+            m_bConnectionState = false;
+            EndGame("text_key_server_error_title", G_Text.Get(strText));
+        }
+        else if (eResult == GT_DuvoServerResultCode.HttpOrNetworkError)
+            EndGame("text_key_server_error_title", "Wrong Http Request or Network Error...!\nCheck Web Request URL.");
     }
 
     /// <summary>
-    /// Will renew daily, weekly and monthly contents when their time has come. It notes the visit already:
-    /// who was last here before an exchange event began loses the tickets of that event.
+    /// A message whose button quits. Only the first of several shows: a server that is gone fails every document,
+    /// and each of them would bring its own.
     /// </summary>
-    public IEnumerator CheckInitializeRefreshContents()
+    void EndGame(string strTitleKey, string strText, Action? vFirst = null)
     {
-        G_UserDataMGR.a_instance.a_vUserAccountData.a_vLastAccessTime = m_vServerTime;
-        G_UserDataMGR.a_instance.SaveUserAccountData();
-        yield break;
+        EditorLog($"G_DuvoBackendMGR :: {strText}", 2);
+        if (m_vLastMessage == null)
+            m_vLastMessage = ShowMessage(strTitleKey, strText, () =>
+            {
+                vFirst?.Invoke();
+                Host.Current.Quit();
+            }, bQuitByBack: false);
     }
 
-    /// <summary>Gives what the time away has earned.</summary>
-    public void CheckOfflineReward(Action? vOnFinish) => vOnFinish?.Invoke();
+    static G_UIMessageBoxCtrl? ShowMessage(string strTitleKey, string strText, Action? vConfirm = null, bool bQuitByBack = true)
+    {
+        var vScene = GetCurrentSceneCtrl<G_UISceneBase>();
+        return vScene == null ? null : vScene.CreateMessageBox(true, G_Text.Get(strTitleKey), strText, vConfirm, null, bQuitByBack);
+    }
 
-    public void UpdateUserRankingData(GT_RankingType eType) { }
+    static void ShowToast(string strKey)
+    {
+        var vScene = GetCurrentSceneCtrl<G_UISceneBase>();
+        if (vScene != null)
+            vScene.OnShowToastMessgae(G_Text.Get(strKey), 1.5f);
+    }
 }

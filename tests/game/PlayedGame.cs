@@ -16,10 +16,15 @@ public abstract class PlayedGame : IDisposable
     {
         Host = new HeadlessHost(GameFolders.Resources, iSeed);
         Host.Store.Set("GameServerIndex", (int)eRegion);
-        G_Managers.Create();
-        Scenes.Load(G_Constant.m_strLoadingSceneName);
+        Start();
         if (!Host.RunUntil(() => G_GameMGR.a_instance.a_bInitComplete, 30))
             throw new InvalidOperationException("The game does not start.");
+    }
+
+    protected virtual void Start()
+    {
+        G_Managers.Create();
+        Scenes.Load(G_Constant.m_strLoadingSceneName);
     }
 
     public virtual void Dispose()

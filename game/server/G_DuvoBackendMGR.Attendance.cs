@@ -1,0 +1,114 @@
+namespace Lanternfall;
+
+// Days checked in, and the reward for the time away.
+public partial class G_DuvoBackendMGR
+{
+    List<G_UIOfflineRewardInfoClass>? m_vOfflineRewardList = [];
+    List<G_UIRewardInfoClass>? m_vAttendanceRewardList = [];
+
+    static G_UserAttendanceDetail? FindAttendance(GT_AttendanceType eType)
+    {
+        G_UserAttendanceDetail? vDetail = null;
+        Player.a_vUserAttendanceData.GetExistAttendanceData(eType, ref vDetail);
+        return vDetail;
+    }
+
+    static bool IsComplete(G_UserAttendanceDetail vDetail) => vDetail.m_iProgress >= G_AttendanceData.GetAttendanceMaxSize(vDetail.m_eType);
+
+    /// <summary>Whether the player has checked in today; for ever, once the first days are through.</summary>
+    public bool IsAttendance(GT_AttendanceType eType)
+    {
+        StartRoutine(GetServerTime());
+        return FindAttendance(eType) is { } vDetail
+            && (eType == GT_AttendanceType.First && IsComplete(vDetail) || vDetail.m_vLastAccessTime.Date == m_vServerTime.Date);
+    }
+
+    /// <summary>Begins the repeating calendar anew on the day after its last.</summary>
+    public void CheckRefreshAttendance(GT_AttendanceType eType)
+    {
+        if (FindAttendance(eType) is not { } vDetail || G_AttendanceData.GetAttendanceMaxSize(eType) == 0 || eType == GT_AttendanceType.First
+            || !IsComplete(vDetail) || IsAttendance(eType))
+            return;
+        vDetail.m_iProgress = 0;
+        SaveAttendance();
+    }
+
+    static void SaveAttendance()
+    {
+        Player.SaveUserAttendanceData();
+        a_instance.UpdateUserAttendanceData();
+    }
+
+    /// <summary>Checks in and gives the day's reward; true when a day was counted.</summary>
+    public bool CheckAttendance(GT_AttendanceType eType)
+    {
+        m_vAttendanceRewardList = [];
+        if (FindAttendance(eType) is not { } vDetail || G_AttendanceData.GetAttendanceMaxSize(eType) == 0 || IsAttendance(eType))
+            return false;
+        if (eType == GT_AttendanceType.Normal && !MayCheckIn())
+            return false;
+        vDetail.m_iProgress++;
+        vDetail.m_vLastAccessTime = m_vServerTime;
+        SaveAttendance();
+        GiveAttendanceReward(eType, vDetail.m_iProgress);
+        return true;
+    }
+
+    /// <summary>A finished attendance pass has to be claimed first, or its last day would be lost.</summary>
+    static bool MayCheckIn()
+    {
+        if (G_PassData.m_vAttendancePassData is not { } vPass)
+            return false;
+        G_MissionProgressData? vMission = null;
+        Player.a_vUserMissionData.GetExistProcessMissionData(vPass.a_iMissionID, ref vMission);
+        G_UserPassData? vOwn = null;
+        Player.a_vUserShopData.GetExistUserPassData(vPass.a_iID, ref vOwn);
+        if (vMission is null || vMission.m_iValue != vPass.a_iLevelCount || vOwn is null || vOwn.m_iNormalRewardLevel >= vPass.a_iLevelCount)
+            return true;
+        ShowToast("text_key_receive_attendance_pass_reward_first");
+        return false;
+    }
+
+    void GiveAttendanceReward(GT_AttendanceType eType, int iDay)
+    {
+        int iReward = Rows<G_AttendanceData>(GT_DataTable.Attendance).FirstOrDefault(v => v.a_eType == eType && v.a_iDay == iDay)?.a_iRewardID ?? 0;
+        List<G_RewardData>? vRewards = null;
+        if (iReward != 0)
+            G_RewardData.GetRewardListByRewardID(iReward, ref vRewards);
+        if (vRewards is not { Count: > 0 })
+            return;
+        var eCode = Player.OnGiveReward(ref vRewards, ref m_vAttendanceRewardList, 1);
+        if (G_GameMGR.a_vGameSceneCtrl is not { } vScene)
+            return;
+        if (eCode == GT_GlobalResultCode.SUCCESS)
+            vScene.ShowPublicRewardPopup(null, m_vAttendanceRewardList, "");
+        else
+            vScene.OnShowGlobalResultMessage(eCode);
+    }
+
+    /// <summary>Gives what the time away has earned.</summary>
+    /// <param name="vOnFinish">Runs when that is nothing, or when its popup is closed.</param>
+    public void CheckOfflineReward(Action? vOnFinish)
+    {
+        StartRoutine(GetServerTime());
+        var vLocal = Player.a_vUserLocalData;
+        if (vLocal.m_vLastQuitTime == DateTime.MinValue)
+            return;
+        double dAway = (m_vServerTime - vLocal.m_vLastQuitTime).TotalSeconds;
+        float fUnit = (float)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.OFFLINE_REWARD_SAVE_TIME_UNIT_M) * 60;
+        if (fUnit <= 0 || dAway < fUnit)
+        {
+            vOnFinish?.Invoke();
+            return;
+        }
+        vLocal.m_vLastQuitTime = m_vServerTime;
+        Player.SaveUserLocalData();
+        int iMost = (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.OFFLINE_REWARD_SAVE_MAX_TIME_M);
+        int iUnits = (int)Math.Min(iMost, dAway / fUnit);
+        m_vOfflineRewardList = [];
+        G_Calculator.GetOffLineRewardList(ref m_vOfflineRewardList, iUnits);
+        if (G_GameMGR.a_vGameSceneCtrl is { } vScene)
+            vScene.ShowOfflineRewardPopup(vOnFinish, iUnits, m_vOfflineRewardList ?? []);
+        UpdateUserInstanceData();
+    }
+}

@@ -1,0 +1,73 @@
+namespace Lanternfall;
+
+// What a new day, week or month renews, by the server's clock.
+public partial class G_DuvoBackendMGR
+{
+    const int m_iRefreshTries = 11;
+
+    public bool m_bInitDaily, m_bInitWeekly, m_bInitMonthly;
+    DateTime m_vDailyContentsInitTime, m_vWeeklyContentsInitTime;
+
+    public bool a_bInitDaily => m_bInitDaily;
+    public bool a_bInitWeekly => m_bInitWeekly;
+    public bool a_bInitMonthly => m_bInitMonthly;
+
+    /// <summary>The server's next midnight.</summary>
+    public DateTime a_vDailyContentsInitTime => m_vDailyContentsInitTime;
+
+    /// <summary>The beginning of the next Sunday.</summary>
+    public DateTime a_vWeeklyContentsInitTime => m_vWeeklyContentsInitTime;
+
+    /// <summary>Renews daily, weekly and monthly contents when their time has come since the last visit.</summary>
+    public IEnumerator CheckInitializeRefreshContents()
+    {
+        // Where nobody is signed in, the clock counts as it stands.
+        bool bTold = !m_bConnectionState;
+        for (int i = 0; i < m_iRefreshTries && !bTold; i++)
+        {
+            if (i > 0)
+            {
+                ShowWait(true);
+                yield return Wait.Seconds(2);
+            }
+            yield return GetServerTime(bAnswer => bTold = bAnswer);
+            bTold |= !m_bConnectionState;
+        }
+        if (!bTold)
+        {
+            if (GetCurrentSceneCtrl<G_UIGameSceneCtrl>() != null)
+                EndGame("text_key_popup_title_notice", G_Text.Get("text_key_server_error_server_status_fail"));
+            yield break;
+        }
+        ShowWait(false);
+        SetPeriods(m_vServerTime, Player.a_vUserAccountData.m_vLastAccessTime);
+        G_Calculator.ResetPeriodQuest();
+        G_Calculator.ResetCurrency();
+        G_Calculator.ResetPeriodProduct();
+        G_Calculator.ResetPassData();
+        G_Calculator.ResetOptionData();
+        // Still reads when the player was last here.
+        G_ProductData.CheckExchangeEventCurrencyData();
+        G_Calculator.CheckEventMission_StageClear();
+        Player.a_vUserAccountData.m_vLastAccessTime = m_vServerTime;
+        Player.SaveUserAccountData();
+        yield return Wait.EndOfFrame;
+        a_bSaveFlag = true;
+
+        static void ShowWait(bool bState)
+        {
+            if (G_GameMGR.a_vGameSceneCtrl is { } vScene)
+                vScene.OnShowNetworkWait(bState);
+        }
+    }
+
+    /// <param name="vLast">When the player was last here.</param>
+    internal void SetPeriods(DateTime vNow, DateTime vLast)
+    {
+        m_vDailyContentsInitTime = vNow.Date.AddDays(1);
+        m_vWeeklyContentsInitTime = vNow.Date.AddDays(7 - (int)vNow.DayOfWeek);
+        m_bInitDaily = vLast.Date < vNow.Date;
+        m_bInitWeekly = (m_vWeeklyContentsInitTime - vLast).Days > 6;
+        m_bInitMonthly = (vLast.Year, vLast.Month) != (vNow.Year, vNow.Month);
+    }
+}

@@ -1,0 +1,57 @@
+using System.Net.Http.Headers;
+using System.Text;
+
+namespace Lanternfall;
+
+/// <summary>One request as it goes out. The headers keep their order.</summary>
+public sealed record ServerRequest(bool Post, string Address, IReadOnlyList<(string Name, string Value)> Headers, string Body)
+{
+    // Tokens must reach no log.
+    public override string ToString() => $"{(Post ? "POST" : "GET")} {Address}";
+}
+
+/// <summary>Status 0 when nobody has answered; then the error says why.</summary>
+public sealed record ServerAnswer(int Status, string Body, string Error = "");
+
+/// <summary>Carries requests to the game server. Tests put their own between: one that is slow, or silent.</summary>
+public interface IServerLine
+{
+    /// <param name="vAnswered">Called on the main thread.</param>
+    void Send(ServerRequest vRequest, Action<ServerAnswer> vAnswered);
+}
+
+sealed class HttpLine : IServerLine
+{
+    static readonly HttpClient m_vNear = Client(bNear: true);
+    static readonly HttpClient m_vFar = Client(bNear: false);
+
+    /// <summary>A redirect could lead a token to whatever address it names, and a proxy can't reach this machine's own server.</summary>
+    static HttpClient Client(bool bNear) =>
+        new(new SocketsHttpHandler { AllowAutoRedirect = false, UseCookies = false, UseProxy = !bNear }) { Timeout = Timeout.InfiniteTimeSpan };
+
+    public void Send(ServerRequest vRequest, Action<ServerAnswer> vAnswered) =>
+        Host.Current.WhenDone(Task.Run(() => Ask(vRequest)), vTask => vAnswered(vTask.Result));
+
+    static async Task<ServerAnswer> Ask(ServerRequest vRequest)
+    {
+        try
+        {
+            if (!Uri.TryCreate(vRequest.Address, UriKind.Absolute, out var vAddress))
+                return new ServerAnswer(0, "", "There is no game server.");
+            using var vMessage = new HttpRequestMessage(vRequest.Post ? HttpMethod.Post : HttpMethod.Get, vAddress);
+            if (vRequest.Body.Length > 0)
+                vMessage.Content = new ByteArrayContent(Encoding.UTF8.GetBytes(vRequest.Body));
+            foreach (var (strName, strValue) in vRequest.Headers)
+                if (strName == "content-type")
+                    vMessage.Content!.Headers.ContentType = new MediaTypeHeaderValue(strValue);
+                else
+                    vMessage.Headers.TryAddWithoutValidation(strName, strValue);
+            using var vAnswer = await (vAddress.IsLoopback ? m_vNear : m_vFar).SendAsync(vMessage);
+            return new ServerAnswer((int)vAnswer.StatusCode, await vAnswer.Content.ReadAsStringAsync(), $"{(int)vAnswer.StatusCode} {vAnswer.ReasonPhrase}");
+        }
+        catch (Exception vFault) when (vFault is HttpRequestException or IOException or OperationCanceledException)
+        {
+            return new ServerAnswer(0, "", vFault.Message);
+        }
+    }
+}
