@@ -3,5 +3,18 @@ namespace Lanternfall;
 /// <summary>A hand that points at the next thing to touch.</summary>
 public class G_Mirt_UIGuideHelperCtrl : G_UIBase
 {
-    public void ResetCtrl(Panel? vParentPanel) { }
+    /// <summary>Above what the panel holds.</summary>
+    const int m_iDepth = 5;
+
+    /// <summary>Half a screen is 1 high: below this a hand from underneath would be cut off.</summary>
+    const float m_fLowEdge = -0.8f;
+
+    protected SceneObject m_vHand;
+
+    public void ResetCtrl(Panel? vParentPanel)
+    {
+        if (vParentPanel != null && GetComponent<Panel>() is { } vPanel)
+            vPanel.Depth = vParentPanel.Depth + m_iDepth;
+        m_vHand.LocalEuler = new Vector3(0, 0, Object.Position.Y < m_fLowEdge ? 90 : 0);
+    }
 }

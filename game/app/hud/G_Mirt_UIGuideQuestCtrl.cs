@@ -1,11 +1,240 @@
 namespace Lanternfall;
 
-/// <summary>Leads a new player through the game, one quest at a time.</summary>
-public class G_Mirt_UIGuideQuestCtrl : G_UIBase
+/// <summary>Leads a new player through the game, one quest at a time: what it asks, where that is done, and its reward.</summary>
+public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
 {
-    /// <summary>The quest that is shown; null after the last.</summary>
+    /// <summary>After it players are asked whether hands shall point the way.</summary>
+    const int m_iDisplayQuestID = 10001000;
+
+    /// <summary>After it they are asked for a word in the store.</summary>
+    const int m_iReviewQuestID = 10015300;
+
+    /// <summary>Rewards from here on are written with letters.</summary>
+    const int m_iLargeCount = 10000;
+
+    List<G_MissionData>? m_vMissionList;
+    List<G_UIRewardInfoClass>? m_vRewardList = [];
+    G_MissionProgressData? m_vCurrentQuest;
+
+    /// <summary>The quest that is shown; after the last it stays there.</summary>
     public G_MissionData? m_vData;
 
-    public void ResetCtrl() { }
-    public void UpdateInfo(GT_MissionType eType) { }
+    protected SceneObject? m_vStaticGuideQuestObject;
+    protected SceneObject? m_vOption_guidequest;
+    protected G_UIToggleButtonCtrl? m_vOption_checkbox;
+    protected SceneObject? m_vOpenGroup, m_vStaticOpenGroup;
+    protected SceneObject? m_vCloseGroup, m_vStaticCloseGroup;
+
+    /// <summary>In the place of both once there is no quest left.</summary>
+    protected SceneObject? m_vFinishedGroup;
+
+    protected List<Label> m_arrayNameLabel = [];
+    protected List<Label> m_arrayContentLabel = [];
+    protected List<Sprite> m_arrayRewardItem = [];
+    protected List<Label> m_arrayLabel_reward_count = [];
+    protected List<SceneObject> m_arrayRewardNotice = [];
+    protected List<SceneObject> m_arrayCompleteFocus = [];
+
+    bool m_bFolded;
+
+    public G_MissionData? a_vData => m_vData;
+    public G_MissionProgressData? a_vCurrentQuest => m_vCurrentQuest;
+
+    static G_UserMissionData Missions => G_UserDataMGR.a_instance.a_vUserMissionData;
+    static G_UIGameSceneCtrl? Scene => G_GameMGR.a_vGameSceneCtrl;
+
+    public void ResetCtrl()
+    {
+        FindQuest();
+        ShowGroups();
+        if (m_vCurrentQuest is null || m_vData is null)
+        {
+            ShowFinished();
+            return;
+        }
+        if (m_vOption_checkbox != null)
+        {
+            m_vOption_checkbox.ResetCtrl(OnTouchedGuideQuestOption);
+            m_vOption_checkbox.UpdateState(a_bShowsWay);
+        }
+        UpdateClearMissionState();
+        ShowReward(m_vData);
+        UpdateInfo(m_vData.a_eType);
+        UpdateMainUIHelper();
+        if (a_bShowsWay)
+            UpdateScreenHelpers();
+    }
+
+    /// <summary>The first that isn't claimed; one that hasn't begun begins here.</summary>
+    void FindQuest()
+    {
+        m_vCurrentQuest = null;
+        G_MissionData.GetMissionListByCategory(GT_MissionCategory.Quest, ref m_vMissionList);
+        foreach (var vRow in m_vMissionList ?? [])
+        {
+            // The record of a new quest is made for the one that is shown.
+            m_vData = vRow;
+            Missions.GetGuideQuestProgressData(vRow.a_iID, out var vQuest);
+            if (vQuest is null)
+            {
+                Missions.GetGuideQuestProgressData(vRow.a_iReqMissionID, out var vBefore);
+                if (vBefore is null or { State: GT_MissionStateType.End })
+                    Missions.UpdateGuideQuest(vRow.a_eType, G_Calculator.GetQuestInitialValue(vRow.a_eType), 0, false);
+                Missions.GetCurrentProcessGuideQuest(ref m_vCurrentQuest);
+                return;
+            }
+            if (vQuest.State == GT_MissionStateType.End)
+                continue;
+            m_vCurrentQuest = vQuest;
+            return;
+        }
+    }
+
+    void ShowFinished()
+    {
+        foreach (var vLabel in m_arrayContentLabel)
+            vLabel.Text = G_Text.Get("text_key_complete");
+        foreach (var vIcon in m_arrayRewardItem)
+            vIcon.Object.SetActive(false);
+        ShowReady(false);
+        HideMainUIHelper();
+        HideScreenHelpers();
+    }
+
+    void ShowReward(G_MissionData vQuest)
+    {
+        List<G_RewardData>? vRewards = null;
+        G_RewardData.GetRewardListByRewardID(vQuest.a_iNormalRewardID, ref vRewards);
+        if (vRewards is not [var vFirst, ..])
+            return;
+        string strCount = vFirst.a_iCount < m_iLargeCount ? G_Calculator.GetCommaNumberText(vFirst.a_iCount) : G_Calculator.GetLargeValue(vFirst.a_iCount);
+        foreach (var vIcon in m_arrayRewardItem)
+        {
+            vIcon.Picture = G_Calculator.GetRewardSpriteName(vFirst.a_iID);
+            vIcon.Object.SetActive(true);
+        }
+        foreach (var vLabel in m_arrayLabel_reward_count)
+            vLabel.Text = $"x {strCount}";
+    }
+
+    void ShowReady(bool bReady)
+    {
+        foreach (var vObject in m_arrayCompleteFocus.Concat(m_arrayRewardNotice))
+            vObject.SetActive(bReady);
+    }
+
+    /// <summary>Counts a stage that the player has long passed.</summary>
+    public void UpdateClearMissionState()
+    {
+        if (m_vData is not null && Row<G_StageData>(GT_DataTable.Stage, m_vData.a_iConditionValue) is { } vStage
+            && vStage.a_iID < G_UIMissionInfoCtrl.GetStageID(m_vData.a_eType))
+            Missions.UpdateGuideQuest(m_vData.a_eType, 1, m_vData.a_iConditionValue, true);
+    }
+
+    /// <summary>Something was counted: shown if this quest asks for it.</summary>
+    public void UpdateInfo(GT_MissionType eType)
+    {
+        if (m_vCurrentQuest is null || m_vData is null || m_vData.a_eType != eType)
+            return;
+        ShowTexts(m_vData, m_vCurrentQuest);
+        bool bReady = m_vCurrentQuest.State == GT_MissionStateType.Complete;
+        ShowReady(bReady);
+        if (!a_bShowsWay)
+            return;
+        if (bReady && m_vStaticGuideQuestObject != null)
+            m_vStaticGuideQuestObject.SetActive(true);
+        UpdateScreenHelpers();
+    }
+
+    void ShowTexts(G_MissionData vQuest, G_MissionProgressData vProgress)
+    {
+        int iTarget = vQuest.a_iTargetValue;
+        foreach (var vLabel in m_arrayContentLabel)
+            vLabel.Text = $"{G_UIMissionInfoCtrl.GetMissionConditionText(vQuest)} ({Math.Min(vProgress.a_iValue, iTarget):n0} / {iTarget:n0})";
+        foreach (var vLabel in m_arrayNameLabel)
+            vLabel.Text = $"{G_Text.Get(vQuest.a_strNameKey)} {vQuest.a_iOrder:D3}";
+    }
+
+    public void OnLanguageChange()
+    {
+        if (m_vData is not null && m_vCurrentQuest is not null)
+            ShowTexts(m_vData, m_vCurrentQuest);
+    }
+
+    /// <summary>Takes the reward, or goes where the quest is done.</summary>
+    public void OnBtnReward()
+    {
+        if (m_vCurrentQuest is null || m_vData is null || m_vCurrentQuest.State == GT_MissionStateType.End)
+            return;
+        if (m_vCurrentQuest.State == GT_MissionStateType.Complete)
+            TakeReward(m_vData);
+        else if (G_GameMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
+            Scene?.m_vNormalModeUI.GotoShortCut(m_vData.a_eShortcutType, 0);
+        else
+            Scene?.OnShowToastMessgae(G_Text.Get("text_key_cannot_now"), 1.5f);
+    }
+
+    void TakeReward(G_MissionData vQuest)
+    {
+        List<G_RewardData>? vRewards = null;
+        G_RewardData.GetRewardListByRewardID(vQuest.a_iNormalRewardID, ref vRewards);
+        var eResult = G_UserDataMGR.a_instance.OnGiveReward(ref vRewards, ref m_vRewardList, 1);
+        if (eResult == GT_GlobalResultCode.SUCCESS)
+        {
+            Missions.ClearGuideQuest(vQuest.a_iID);
+            G_UserDataMGR.a_instance.SaveAndFlagMissions();
+            if (m_vStaticGuideQuestObject != null)
+                m_vStaticGuideQuestObject.SetActive(false);
+            HideMainUIHelper();
+            HideScreenHelpers();
+            Scene?.ShowPublicRewardPopup(ResetCtrl, m_vRewardList, "");
+        }
+        else
+        {
+            Scene?.OnShowGlobalResultMessage(eResult);
+        }
+        if (vQuest.a_iID == m_iReviewQuestID)
+            AskForReview();
+        else if (vQuest.a_iID == m_iDisplayQuestID)
+            Scene?.CreateMessageBox(false, G_Text.Get("text_key_notice"), G_Text.Get("text_key_popup_guide_quest_display"), OnTouchedGuideQuestOption, null);
+    }
+
+    static void AskForReview()
+    {
+        if (Scene?.m_vNormalModeUI is not { } vHud)
+            return;
+        if (G_GameFieldMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
+            vHud.ShowReviewPopup();
+        else
+            vHud.a_bShowReviewPopup = true;
+    }
+
+    public void OnBtnOpen()
+    {
+        m_bFolded = false;
+        ShowGroups();
+    }
+
+    public void OnBtnClose()
+    {
+        m_bFolded = true;
+        ShowGroups();
+    }
+
+    void ShowGroups()
+    {
+        bool bQuest = m_vCurrentQuest is not null;
+        Show(m_vOpenGroup, bQuest && !m_bFolded);
+        Show(m_vStaticOpenGroup, bQuest && !m_bFolded);
+        Show(m_vCloseGroup, bQuest && m_bFolded);
+        Show(m_vStaticCloseGroup, bQuest && m_bFolded);
+        Show(m_vOption_guidequest, bQuest);
+        Show(m_vFinishedGroup, !bQuest);
+
+        static void Show(SceneObject? vObject, bool bState)
+        {
+            if (vObject != null)
+                vObject.SetActive(bState);
+        }
+    }
 }

@@ -10,6 +10,8 @@ public partial class G_UIFieldNormalModeCtrl
     protected Label m_vHotTimeLabel;
     protected Label m_vLabel_cam_position;
 
+    protected G_Mirt_UIChancePackageButton? m_vButton_chance_package;
+
     bool m_bSaveable = true;
     float m_fSaveTimer;
 
@@ -28,7 +30,27 @@ public partial class G_UIFieldNormalModeCtrl
     {
         var vNow = G_DuvoBackendMGR.a_instance.a_vServerTime;
         var vLeft = vNow.Date.AddHours(G_GameMGR.a_instance.a_iHotTimeStartHour + G_Constant.m_iHotTimeDurationHour).AddSeconds(-1) - vNow;
-        m_vHotTimeLabel.Text = $"{vLeft.Hours:00}:{vLeft.Minutes:00}:{vLeft.Seconds:00}";
+        string strLeft = $"{vLeft.Hours:00}:{vLeft.Minutes:00}:{vLeft.Seconds:00}";
+        m_vHotTimeLabel.Text = strLeft;
+        ForShown(m_vMirtPopupHottimeInfo, v => v.UpdateHottimeRemain(strLeft));
+    }
+
+    public G_Mirt_UIChancePackageButton? a_vButton_chance_package => m_vButton_chance_package;
+
+    /// <summary>An offer that runs has its button; who has just lost sees it at once.</summary>
+    public void CheckChancePackage(bool bPlayerDied)
+    {
+        var vOptions = G_UserDataMGR.a_instance.a_vUserOptionData;
+        var vNow = G_DuvoBackendMGR.a_instance.a_vServerTime;
+        if (m_vButton_chance_package == null || vOptions.m_vChancePackageDelayOverTime > vNow || vOptions.m_vChancePackageEndTime <= vNow)
+            return;
+        if (!m_vButton_chance_package.Object.ActiveSelf)
+        {
+            m_vButton_chance_package.EnableObject();
+            m_vButton_chance_package.ResetCtrl();
+        }
+        if (bPlayerDied)
+            m_vButton_chance_package.OnTouched();
     }
 
     public void OnTouchedCamPosition()

@@ -77,22 +77,6 @@ public partial class G_UIFieldNormalModeCtrl : G_UIBase
         ResetUILabelText(m_vStageLevelLabel, "text_key_world_by_stage", iWorld, iStage);
     }
 
-    public void ProcessLevelup() => UpdateContentsLock();
-
-    // Screens, locks and dots that come with the menus.
-
-    public void UpdateContentsLock() { }
-    public void UpdateMailNotice(bool bReload) { }
-    public void UpdateQuestNotice() { }
-    public void UpdateSpawnNotice() { }
-    public void UpdateMenuNotice() { }
-    public void UpdatePassNotice() { }
-    public void UpdateEventNotice() { }
-    public void UpdatePassUIProcessValue(int iMissionID) { }
-    public void UpdateCharacterPreviewBattlePower() { }
-    public void OnBtnCloseMenu() { }
-    public void CheckChancePackage(bool bPlayerDied) { }
-
     /// <summary>Whether the pass is open: it keeps its own dots then.</summary>
     public bool a_bPassPopupShown => IsShown(m_vUIPopupPass);
 }

@@ -52,10 +52,11 @@ public partial class G_UISubMenuSystemCtrl
     }
 
     /// <summary>True when a new day has begun and its contents are being renewed.</summary>
-    static bool TickSecond()
+    bool TickSecond()
     {
         bool bNewDay = RefreshOnNewDay(TimeSpan.FromSeconds(1));
         Server.a_vServerTime = Server.a_vServerTime.AddSeconds(1);
+        UpdateChat();
         if (G_GameFieldMGR.a_instance.m_vFieldNormalCtrl is not { Alive: true } vNormal)
             return bNewDay;
         int iHour = Server.a_vServerTime.Hour - G_GameMGR.a_instance.a_iHotTimeStartHour;

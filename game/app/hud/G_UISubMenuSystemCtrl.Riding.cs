@@ -6,6 +6,9 @@ public partial class G_UISubMenuSystemCtrl
     protected G_UIRideButtonCtrl m_vButton_ride;
     protected G_UIDashButtonCtrl m_vButton_dash;
 
+    /// <summary>The guide's hand at the mount.</summary>
+    protected SceneObject? m_vObject_ride_helper;
+
     static G_CharacterUnit? a_vCharacter => G_GameFieldMGR.a_vCharUnit;
 
     public void HideDashButton()
@@ -82,5 +85,24 @@ public partial class G_UISubMenuSystemCtrl
             return;
         vCharacter.ChangePetRiding(true);
         G_UserDataMGR.a_instance.a_vUserMissionData.Report(GT_MissionType.Ride_SupportUnit, 1);
+    }
+
+    /// <summary>Points at the mount while the guide quest asks for a ride.</summary>
+    public void UpdateGuideHelper()
+    {
+        if (!G_UserDataMGR.a_instance.a_vUserOptionData.m_bShowQuestGuide)
+            HideGuideHelper();
+        else if (G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI is not { m_vGuideQuestInfoCtrl: { Alive: true } vGuide })
+            return;
+        else if (vGuide.a_vData is null)
+            HideGuideHelper();
+        else if (vGuide.a_vData.a_eType == GT_MissionType.Ride_SupportUnit && m_vObject_ride_helper != null)
+            m_vObject_ride_helper.SetActive(true);
+    }
+
+    public void HideGuideHelper()
+    {
+        if (m_vObject_ride_helper != null)
+            m_vObject_ride_helper.SetActive(false);
     }
 }

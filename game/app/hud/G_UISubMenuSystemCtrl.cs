@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>The strip of the system: clock, dash and mount; later attendance and chat.</summary>
+/// <summary>The strip of the system: clock, presents of the day, dash and mount, chat.</summary>
 public partial class G_UISubMenuSystemCtrl : G_UIBase
 {
     protected Label m_vBatteryLabel;
@@ -8,6 +8,9 @@ public partial class G_UISubMenuSystemCtrl : G_UIBase
     protected Label? m_vVersionLabel;
     protected Label? m_vNetworkLabel;
     protected Label? m_vServerLabel;
+
+    /// <summary>Powers that nobody has yet.</summary>
+    protected SceneObject? m_vButton_superpower, m_vButton_oneshotkill;
 
     /// <summary>Once, when the game scene starts.</summary>
     public void InitCtrl()
@@ -17,6 +20,8 @@ public partial class G_UISubMenuSystemCtrl : G_UIBase
         if (m_vServerLabel != null)
             m_vServerLabel.Text = $"{G_UserDataMGR.a_instance.a_eServerIndex}";
         G_GameMGR.a_vGameSceneCtrl?.UpdateAlways(this, nameof(AlwaysUpdate));
+        InitChat();
+        OfferAttendance();
     }
 
     /// <summary>Each time a field or a stage starts.</summary>
@@ -24,10 +29,19 @@ public partial class G_UISubMenuSystemCtrl : G_UIBase
     {
         m_vButton_ride.ResetCtrl();
         m_vButton_dash.Initialize();
+        if (m_vButton_superpower != null)
+            m_vButton_superpower.SetActive(false);
+        if (m_vButton_oneshotkill != null)
+            m_vButton_oneshotkill.SetActive(false);
     }
 
-    public void ShowAttendancePopup(Action? vOnClose) { }
-    public void UpdateGuideHelper() { }
-    public void HideGuideHelper() { }
+    /// <summary>Sets up the chat, when the game scene starts.</summary>
+    partial void InitChat();
+
+    /// <summary>Once a second.</summary>
+    partial void UpdateChat();
+
+    public void OnTouchedSuperPower() { }
+    public void OnTouchedOneshotKill() { }
     public void SendSummonResultChat(GT_SpawnTabType eTab, int iID) { }
 }

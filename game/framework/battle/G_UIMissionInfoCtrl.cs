@@ -109,7 +109,7 @@ public class G_UIMissionInfoCtrl : G_UIBase
             Missions.UpdateGuideQuest(m_vData.a_eType, 1, m_vData.a_iConditionValue, true);
     }
 
-    static int? GetStageID(GT_MissionType eType)
+    internal static int? GetStageID(GT_MissionType eType)
     {
         var vProgress = G_UserDataMGR.a_instance.a_vUserContentsStageData;
         return eType switch

@@ -7,6 +7,9 @@ public class G_Mirt_UIContentsLockCtrl : G_UIBase
     bool m_bIsLocked;
     protected GT_UIContentsType m_eContentsType;
 
+    /// <summary>What is of no interest before: a red dot, a price.</summary>
+    protected SceneObject? m_vOpenObject;
+
     public bool a_bIsLocked => m_bIsLocked;
 
     public void SetUIContentsType(GT_UIContentsType eType) => m_eContentsType = eType;
@@ -17,6 +20,8 @@ public class G_Mirt_UIContentsLockCtrl : G_UIBase
         if (m_vBaseData is not null)
             m_bIsLocked = !IsOpen(m_vBaseData);
         Object.SetActive(m_vBaseData is not null && m_bIsLocked);
+        if (m_vOpenObject != null)
+            m_vOpenObject.SetActive(!Object.ActiveSelf);
     }
 
     static bool IsOpen(G_ContentsOpenData vData)

@@ -2,4 +2,7 @@ namespace Lanternfall;
 
 public partial class G_Mirt_UIPopupPet : G_PopupBase
 {
+    public void UpdateAccountLevel() { }
+    public void UpdateMenuButtonHelper() { }
+    public void HideGuideHelper() { }
 }

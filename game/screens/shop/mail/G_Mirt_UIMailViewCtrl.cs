@@ -2,4 +2,5 @@ namespace Lanternfall;
 
 public partial class G_Mirt_UIMailViewCtrl : G_UIBase
 {
+    public void ResetCtrl() { }
 }

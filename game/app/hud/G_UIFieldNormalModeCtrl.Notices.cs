@@ -1,0 +1,76 @@
+namespace Lanternfall;
+
+// Red dots. Each is asked anew when what it stands for may have changed, and keeps its state until then.
+public partial class G_UIFieldNormalModeCtrl
+{
+    protected SceneObject? m_vMailNotice;
+    protected SceneObject?[] m_arrayQuestNotice = [];
+    protected SceneObject?[] m_arrayPassNotice = [];
+    protected SceneObject? m_vMenuNotice;
+    protected SceneObject? m_vEquipmentNotice;
+    protected SceneObject? m_vSkillNotice;
+    protected SceneObject? m_vSupportUnitNotice;
+    protected SceneObject? m_vSpawnNotice;
+    protected SceneObject? m_vFirstAttendanceNotice;
+    protected SceneObject? m_vAttendanceNotice;
+    protected SceneObject? m_vEventNotice;
+
+    static void ShowDot(SceneObject? vDot, bool bState)
+    {
+        if (vDot != null)
+            vDot.SetActive(bState);
+    }
+
+    static void ShowDots(SceneObject?[] arrayDots, bool bState)
+    {
+        foreach (var vDot in arrayDots)
+            ShowDot(vDot, bState);
+    }
+
+    /// <param name="bReload">Asks the server; until it answers the dot stays as it is.</param>
+    public void UpdateMailNotice(bool bReload)
+    {
+        if (m_vMailNotice == null)
+            return;
+        if (bReload)
+            G_GameMGR.a_instance.StartRoutine(G_DuvoBackendMGR.a_instance.GetIsNewMail(bNew => ShowDot(m_vMailNotice, bNew)));
+        else
+            ShowDot(m_vMailNotice, G_UserDataMGR.a_instance.a_vUserMailBoxData.GetMailListCount() > 0);
+    }
+
+    public void UpdateQuestNotice() => ShowDots(m_arrayQuestNotice, G_UserDataMGR.a_instance.a_vUserMissionData.GetIsClearMissionExist());
+
+    /// <summary>Some summoning may be had for an ad again.</summary>
+    public void UpdateSpawnNotice()
+    {
+        if (m_vSpawnNotice == null)
+            return;
+        var vNow = G_DuvoBackendMGR.a_instance.a_vServerTime;
+        ShowDot(m_vSpawnNotice, Enum.GetValues<GT_SpawnTabType>().Any(eTab => eTab is >= GT_SpawnTabType.Weapon and <= GT_SpawnTabType.SupportUnit && NextFree(eTab) <= vNow));
+
+        static DateTime NextFree(GT_SpawnTabType eTab)
+        {
+            var vTime = DateTime.MinValue;
+            G_UserDataMGR.a_instance.a_vUserADData.GetSpawnADTime(eTab, ref vTime);
+            return vTime;
+        }
+    }
+
+    /// <summary>The presents of the day and of the first week.</summary>
+    public void UpdateMenuNotice()
+    {
+        var vServer = G_DuvoBackendMGR.a_instance;
+        bool bFirst = !vServer.IsAttendance(GT_AttendanceType.First);
+        ShowDot(m_vAttendanceNotice, !vServer.IsAttendance(GT_AttendanceType.Normal));
+        ShowDot(m_vFirstAttendanceNotice, bFirst);
+        ShowDot(m_vMenuNotice, bFirst);
+    }
+
+    public void UpdatePassNotice() => ShowDots(m_arrayPassNotice, G_UserDataMGR.a_instance.a_vUserShopData.GetPassNoticeState());
+
+    public void UpdateEventNotice() => ShowDot(m_vEventNotice, G_Calculator.GetEventPassNoticeState() || G_Calculator.GetEventStageClearNoticeState());
+
+    public void UpdateEquipmentNotice() => ShowDot(m_vEquipmentNotice, G_UserDataMGR.a_instance.a_vUserLocalData.m_bNewEquipmentGainNotice);
+    public void UpdateSupportUnitNotice() => ShowDot(m_vSupportUnitNotice, G_UserDataMGR.a_instance.a_vUserLocalData.m_bNewSupportUnitGainNotice);
+    public void UpdateSkillNotice() => ShowDot(m_vSkillNotice, G_UserDataMGR.a_instance.a_vUserLocalData.m_bNewSkillGainNotice);
+}

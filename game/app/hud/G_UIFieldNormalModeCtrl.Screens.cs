@@ -1,0 +1,61 @@
+namespace Lanternfall;
+
+// What open screens must hear of. Those that are closed are filled anew when they open.
+public partial class G_UIFieldNormalModeCtrl
+{
+    static void ForShown<T>(T? vPopup, Action<T> vCall) where T : G_PopupBase
+    {
+        if (vPopup != null && vPopup.Object.ActiveInHierarchy)
+            vCall(vPopup);
+    }
+
+    /// <summary>The account has gained experience, and perhaps a level.</summary>
+    public void ProcessLevelup()
+    {
+        ForShown(m_vMirtPopupEquipment, v => v.UpdateCharacterPreview());
+        ForShown(m_vMirtPopupGrowth, v => v.LevelupProcess());
+        ForShown(m_vMirtPopupSkill, v => v.UpdateAccountLevel());
+        ForShown(m_vMirtPopupPet, v => v.UpdateAccountLevel());
+        ForShown(m_vMirtPopupWing, v => v.UpdateAccountLevel());
+        UpdateContentsLock();
+    }
+
+    public void UpdateCharacterPreviewBattlePower()
+    {
+        ForShown(m_vMirtPopupEquipment, v => v.UpdateCharacterPreviewBattlePower());
+        ForShown(m_vMirtPopupGrowth, v => v.UpdateCharacterPreviewBattlePower());
+    }
+
+    public void UpdatePassUIProcessValue(int iMissionID) => ForShown(m_vUIPopupPass, v => v.UpdateProcessValue(iMissionID));
+
+    /// <summary>The guide's hands in open screens point at what the quest asks for.</summary>
+    public void UpdateGuideHelper()
+    {
+        ForShown(m_vMirtPopupGrowth, v => v.UpdateMenuButtonHelper());
+        ForShown(m_vMirtPopupSkill, v => v.UpdateMenuButtonHelper());
+        ForShown(m_vMirtPopupEquipment, v => v.UpdateMenuButtonHelper());
+        ForShown(m_vUIPopupDungeonMove, v => v.UpdateMenuButtonHelper());
+        ForShown(m_vMirtPopupPet, v => v.UpdateMenuButtonHelper());
+        ForShown(m_vMirtPopupWing, v => v.UpdateMenuButtonHelper());
+        ForShown(m_vMirtPopupSummon, v => v.UpdateGuideHelper());
+        ForShown(m_vMirtPopupSkillSetting, v => v.UpdateGuideHelper());
+        ForShown(m_vMirtPopupPetSetting, v => v.UpdateGuideHelper());
+        ForShown(m_vUIPopupSettingPotential, v => v.UpdateGuideHelper());
+        ForShown(m_vUIPopupSettingEnchant, v => v.UpdateGuideHelper());
+    }
+
+    public void HideGuideHelper()
+    {
+        ForShown(m_vMirtPopupGrowth, v => v.HideGuideHelper());
+        ForShown(m_vMirtPopupSkill, v => v.HideGuideHelper());
+        ForShown(m_vMirtPopupEquipment, v => v.HideGuideHelper());
+        ForShown(m_vUIPopupDungeonMove, v => v.HideGuideHelper());
+        ForShown(m_vMirtPopupPet, v => v.HideGuideHelper());
+        ForShown(m_vMirtPopupWing, v => v.HideGuideHelper());
+        ForShown(m_vMirtPopupSummon, v => v.HideGuideHelper());
+        ForShown(m_vMirtPopupSkillSetting, v => v.HideGuideHelper());
+        ForShown(m_vMirtPopupPetSetting, v => v.HideGuideHelper());
+        ForShown(m_vUIPopupSettingPotential, v => v.HideGuideHelper());
+        ForShown(m_vUIPopupSettingEnchant, v => v.HideGuideHelper());
+    }
+}

@@ -1,0 +1,65 @@
+namespace Lanternfall;
+
+// Presents for who comes back: every day, and in the first week.
+public partial class G_UISubMenuSystemCtrl
+{
+    protected SceneObject? m_vAttendanceNotice;
+    protected SceneObject? m_vFirstAttendanceNotice;
+
+    // Null while closed.
+    G_Mirt_UIPopupAttendance? m_vAttendancePopup, m_vFirstAttendancePopup;
+
+    /// <summary>What waits today opens by itself, one after the other.</summary>
+    void OfferAttendance()
+    {
+        CheckAttendanceBtnNotice();
+        if (!Server.IsAttendance(GT_AttendanceType.Normal))
+            ShowAttendancePopup(OfferFirst);
+        else
+            OfferFirst();
+
+        void OfferFirst()
+        {
+            if (!Server.IsAttendance(GT_AttendanceType.First))
+                ShowFirstAttendancePopup(null);
+        }
+    }
+
+    public void OnBtnAttendance() => ShowAttendancePopup(null);
+    public void OnBtnFirstAttendance() => ShowFirstAttendancePopup(null);
+
+    public void ShowAttendancePopup(Action? vOnClose)
+    {
+        if (m_vAttendancePopup == null)
+            m_vAttendancePopup = OpenAttendance(G_Constant.m_strMirtAttendancePopup, GT_AttendanceType.Normal, () => m_vAttendancePopup = null, vOnClose);
+    }
+
+    public void ShowFirstAttendancePopup(Action? vOnClose)
+    {
+        if (m_vFirstAttendancePopup == null)
+            m_vFirstAttendancePopup = OpenAttendance(G_Constant.m_strMirtFirstAttendancePopup, GT_AttendanceType.First, () => m_vFirstAttendancePopup = null, vOnClose);
+    }
+
+    G_Mirt_UIPopupAttendance? OpenAttendance(string strTemplate, GT_AttendanceType eType, Action vForget, Action? vOnClose)
+    {
+        var vPopup = CreateUI<G_Mirt_UIPopupAttendance>(strTemplate, Object);
+        if (vPopup == null)
+            return null;
+        vPopup.ResetPopup(() =>
+        {
+            vForget();
+            CheckAttendanceBtnNotice();
+            G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.UpdateMenuNotice();
+            vOnClose?.Invoke();
+        }, eType);
+        return vPopup;
+    }
+
+    public void CheckAttendanceBtnNotice()
+    {
+        if (m_vAttendanceNotice != null)
+            m_vAttendanceNotice.SetActive(!Server.IsAttendance(GT_AttendanceType.Normal));
+        if (m_vFirstAttendanceNotice != null)
+            m_vFirstAttendanceNotice.SetActive(!Server.IsAttendance(GT_AttendanceType.First));
+    }
+}
