@@ -9,10 +9,12 @@ public partial class G_UISubMenuSystemCtrl
     // Null while closed.
     G_Mirt_UIPopupAttendance? m_vAttendancePopup, m_vFirstAttendancePopup;
 
-    /// <summary>What waits today opens by itself, one after the other.</summary>
+    /// <summary>What waits today opens by itself, one after the other. Who isn't signed in has no calendar.</summary>
     void OfferAttendance()
     {
         CheckAttendanceBtnNotice();
+        if (!Server.a_bLoginState)
+            return;
         if (!Server.IsAttendance(GT_AttendanceType.Normal))
             ShowAttendancePopup(OfferFirst);
         else
