@@ -6,9 +6,6 @@ public partial class G_DuvoBackendMGR
     static readonly GT_RankingType[] m_arrayRankings =
         [GT_RankingType.ZorevuRaveWeekly, GT_RankingType.ZorevuRaveAllTime, GT_RankingType.StageAllTime, GT_RankingType.BattlePowerAllTime];
 
-    /// <summary>Made in this run and not played yet.</summary>
-    bool m_bNewAccount;
-
     /// <summary>In the order in which they are made.</summary>
     (Func<IServerDocument> Record, Action<Action<GT_DuvoServerResultCode>?> Insert)[] NewDocuments => field ??=
     [
@@ -26,7 +23,7 @@ public partial class G_DuvoBackendMGR
     public IEnumerator CreateNewUserDB(string strNickname, string strPlatform, string strDeviceToken, Action vOnFinish)
     {
         Unfinished = m_strCreate;
-        CreatePlayer(strNickname, strPlatform, strDeviceToken);
+        Player.CreateNewUserData(strNickname, strPlatform, strDeviceToken);
         bool bAll = true;
         foreach (var (_, vInsert) in NewDocuments)
         {
@@ -40,17 +37,6 @@ public partial class G_DuvoBackendMGR
         vOnFinish();
     }
 
-    void CreatePlayer(string strNickname, string strPlatform, string strDeviceToken)
-    {
-        Player.CreateNewUserData(strNickname, strPlatform, strDeviceToken);
-        // What a player begins with is cast from the first fight on.
-        int iSlot = 0;
-        foreach (int iSkill in Player.a_vUserSkillOwnedData.m_dicHasSkillList.Keys)
-            Player.a_vUserSkillEquippedData.SetPreset(0, iSlot++, iSkill);
-        Player.SaveUserSkillEquippedData();
-        m_bNewAccount = true;
-    }
-
     /// <summary>
     /// Completes an account whose making was interrupted. Who has played on this device keeps what is there, and the
     /// server gets it.
@@ -61,7 +47,7 @@ public partial class G_DuvoBackendMGR
         if (Unfinished.Length > 0 || Player.a_vUserLocalData.m_bFirstStart || vAccount is { m_iLevel: 1 } && vAccount.GetExp() <= 1)
         {
             Unfinished = m_strCreate;
-            CreatePlayer(vBase.m_strNickname, vBase.m_strPlatform, vBase.m_strDeviceToken);
+            Player.CreateNewUserData(vBase.m_strNickname, vBase.m_strPlatform, vBase.m_strDeviceToken);
         }
         else
             DoActiveAllFLAG();

@@ -167,13 +167,7 @@ public partial class G_DuvoBackendMGR
     {
         Unfinished = "";
         Player.Init();
-        if (m_bNewAccount)
-        {
-            // The road goes on by itself from the first minute.
-            Player.a_vUserLocalData.m_bAutoSummonBoss = true;
-            Player.SaveUserLocalData();
-        }
-        m_bNewAccount = m_bWaitUserInfo = m_bSigningIn = false;
+        m_bWaitUserInfo = m_bSigningIn = false;
         m_bFirstRankingDownload = m_bFirstUserDataLoadState = true;
         m_iLoadInfoProgress = 0;
     }
