@@ -17,6 +17,25 @@ public class G_UISkeletonViewCtrl : G_UIBase
     public virtual void ResetCtrl(G_GlobalDataClass vBaseData) { }
     public virtual void ResetCtrl(G_GlobalDataClass vBaseData, float fTimeScale) { }
 
+    /// <summary>
+    /// Gives the figure another body and a motion. While the game's time stands still the new body is only noted; a
+    /// body and motion that are shown already go on undisturbed.
+    /// </summary>
+    protected static void SetFigure(Figure? vFigure, string strPath, string strShape, string? strMotion)
+    {
+        if (vFigure == null)
+            return;
+        string strData = LoadSkeletonResource($"{strPath}{strShape}/{strShape}_SkeletonData") ?? "";
+        bool bSame = vFigure.Data == strData;
+        vFigure.Data = strData;
+        vFigure.Flipped = true;
+        if (Time.Scale == 0 || bSame && vFigure.GetEntry(0)?.Motion == strMotion)
+            return;
+        vFigure.Initialize();
+        if (strMotion is not null)
+            vFigure.Play(0, strMotion, true);
+    }
+
     public virtual void ResetRenderQueue()
     {
         if (m_vViewBack == null)

@@ -45,12 +45,10 @@ public abstract class G_UIItemCellCtrl : G_UIAddTooltipOption
 
     protected void SetGrade(string strText, string strColorCode)
     {
-        var vColor = BBCodeToColor32(strColorCode);
-        // On a frame of their own colour the letters would drown.
         if (m_vLabel_grade != null)
-            m_vLabel_grade.Text = strColorCode.Length == 0 ? strText : strText.Replace(strColorCode, ColorToBBCode(Color.Lerp(vColor, Color.White, 0.78f)));
+            m_vLabel_grade.Text = strColorCode.Length == 0 ? strText : LightenCode(strText, strColorCode);
         if (m_vSprite_back_frame != null)
-            m_vSprite_back_frame.Color = vColor;
+            m_vSprite_back_frame.Color = BBCodeToColor32(strColorCode);
         ShowGrade(true);
     }
 

@@ -15,4 +15,14 @@ public abstract partial class G_UIBase
         Color.TryParse(strBBCode, out var vColor) ? vColor with { A = 1 } : m_vRestColor;
 
     public static string ColorToBBCode(Color vColor) => vColor.ToHex();
+
+    /// <summary>The letters of a grade on a frame of that grade: in its own colour they would drown.</summary>
+    public static string GetGradeTextOnFrame(GT_Grade eGrade)
+    {
+        string strCode = eGrade == GT_Grade.None ? "" : G_Calculator.GetGradeColorCode(eGrade);
+        return strCode.Length == 0 ? "" : LightenCode(G_Calculator.GetGradeToText(eGrade), strCode);
+    }
+
+    protected static string LightenCode(string strText, string strColorCode) =>
+        strText.Replace(strColorCode, ColorToBBCode(Color.Lerp(BBCodeToColor32(strColorCode), Color.White, 0.78f)));
 }

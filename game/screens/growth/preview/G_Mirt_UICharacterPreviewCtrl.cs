@@ -1,5 +1,80 @@
 namespace Lanternfall;
 
-public partial class G_Mirt_UICharacterPreviewCtrl : G_UIBase
+/// <summary>The hero between all that he wears, with his name, level and battle power.</summary>
+public class G_Mirt_UICharacterPreviewCtrl : G_UIBase
 {
+    GT_UIContentsType m_eCurrentUI;
+
+    protected Label? m_vLabel_account_level;
+    protected Label? m_vLabel_nickname;
+
+    // A screen may say here which ranking it belongs to: the template does.
+    protected Label? m_vLabel_ranking_title;
+    protected Label? m_vLabel_rank_value;
+    protected Label? m_vLabel_battle_power;
+    protected G_Mirt_UIEquipInfoSlot[] m_arrayEquipSlots = [];
+    protected G_Mirt_UICharacterPreview? m_vCharacterPreview;
+    protected SceneObject? m_vButton_help;
+
+    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
+
+    public void ResetCtrl()
+    {
+        UpdatePreview();
+        UpdateEquipSlots(true);
+        if (m_vLabel_nickname != null)
+            m_vLabel_nickname.Text = Player.a_vUserBaseData.m_strNickname;
+        UpdateAccountLevel();
+        UpdateBattlePower();
+    }
+
+    public void UpdatePreview()
+    {
+        if (m_vCharacterPreview != null)
+            m_vCharacterPreview.ResetCtrl(true);
+    }
+
+    public void UpdateEquipSlots(bool bInitialize)
+    {
+        foreach (var vSlot in m_arrayEquipSlots)
+            if (vSlot != null)
+                vSlot.ResetCtrl();
+    }
+
+    public void UpdateAccountLevel()
+    {
+        if (m_vLabel_account_level != null)
+            m_vLabel_account_level.Text = $"Lv.{Player.a_vUserAccountData.m_iLevel}";
+    }
+
+    public void UpdateBattlePower()
+    {
+        if (m_vLabel_battle_power != null && G_GameFieldMGR.a_vCharStatus is { } vStatus)
+            m_vLabel_battle_power.Text = G_Calculator.GetLargeValue(vStatus.a_iBattlePower);
+    }
+
+    /// <summary>Only what is drawn by luck needs an explanation.</summary>
+    public void UpdateButtonHelp(GT_UIContentsType eContents)
+    {
+        m_eCurrentUI = eContents;
+        if (m_vButton_help != null)
+            m_vButton_help.SetActive(HelpKey.Length > 0);
+    }
+
+    string HelpKey => m_eCurrentUI switch
+    {
+        GT_UIContentsType.Equipment => "text_key_help_potential_equipment",
+        GT_UIContentsType.Growth_Costume => "text_key_help_potential_costume",
+        GT_UIContentsType.Growth_Ability => "text_key_help_ability",
+        _ => "",
+    };
+
+    public void OnTouchedHelp()
+    {
+        if (HelpKey.Length == 0)
+            return;
+        string strText = G_Text.Get(HelpKey + (Player.a_eServerIndex == GT_ServerIndex.KR ? "_kr" : "_gb"));
+        if (strText.Length > 0)
+            G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowHelpPopup(strText);
+    }
 }
