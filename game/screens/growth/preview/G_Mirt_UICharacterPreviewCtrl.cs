@@ -61,20 +61,21 @@ public class G_Mirt_UICharacterPreviewCtrl : G_UIBase
             m_vButton_help.SetActive(HelpKey.Length > 0);
     }
 
-    string HelpKey => m_eCurrentUI switch
+    /// <summary>Korea tells the odds in its own words.</summary>
+    string HelpKey => (m_eCurrentUI, Player.a_eServerIndex == GT_ServerIndex.KR) switch
     {
-        GT_UIContentsType.Equipment => "text_key_help_potential_equipment",
-        GT_UIContentsType.Growth_Costume => "text_key_help_potential_costume",
-        GT_UIContentsType.Growth_Ability => "text_key_help_ability",
+        (GT_UIContentsType.Equipment, true) => "text_key_help_potential_equipment_kr",
+        (GT_UIContentsType.Equipment, _) => "text_key_help_potential_equipment_gb",
+        (GT_UIContentsType.Growth_Costume, true) => "text_key_help_potential_costume_kr",
+        (GT_UIContentsType.Growth_Costume, _) => "text_key_help_potential_costume_gb",
+        (GT_UIContentsType.Growth_Ability, true) => "text_key_help_ability_kr",
+        (GT_UIContentsType.Growth_Ability, _) => "text_key_help_ability_gb",
         _ => "",
     };
 
     public void OnTouchedHelp()
     {
-        if (HelpKey.Length == 0)
-            return;
-        string strText = G_Text.Get(HelpKey + (Player.a_eServerIndex == GT_ServerIndex.KR ? "_kr" : "_gb"));
-        if (strText.Length > 0)
+        if (G_Text.Get(HelpKey) is { Length: > 0 } strText)
             G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowHelpPopup(strText);
     }
 }
