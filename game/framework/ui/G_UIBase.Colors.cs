@@ -25,4 +25,13 @@ public abstract partial class G_UIBase
 
     protected static string LightenCode(string strText, string strColorCode) =>
         strText.Replace(strColorCode, ColorToBBCode(Color.Lerp(BBCodeToColor32(strColorCode), Color.White, 0.78f)));
+
+    /// <summary>Writes a grade and tints the frame around it.</summary>
+    public static void ShowGrade(GT_Grade eGrade, Label? vLabel, Sprite? vFrame)
+    {
+        if (vLabel != null)
+            vLabel.Text = GetGradeTextOnFrame(eGrade);
+        if (vFrame != null)
+            vFrame.Color = BBCodeToColor32(G_Calculator.GetGradeColorCode(eGrade));
+    }
 }
