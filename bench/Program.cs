@@ -9,6 +9,7 @@ var benches = new Dictionary<string, Action<string[]>>
     ["templates"] = TemplateBuilding.Run,
     ["hour"] = PlayedHour.Run,
     ["rules"] = PlayerRules.Run,
+    ["runes"] = RuneBag.Run,
     ["tables"] = GameTables.Run,
     ["server"] = ServerLoad.Run,
     ["climb"] = Climb.Run,

@@ -30,6 +30,9 @@ public static partial class G_Calculator
         return fWeight;
     }
 
+    /// <summary>Compares as weights are written, with three decimals: the same load must not be full in one sum and too heavy in the next.</summary>
+    public static bool IsTooHeavy(float fLoad, float fCapacity) => MathF.Round(fLoad, 3) > MathF.Round(fCapacity, 3);
+
     public static float GetCurrentLoadPartsWeight() => GetTargetPresetLoadPartsWeight(Player.a_vUserGrowthData.m_iExtraPresetID);
 
     public static float GetTargetPresetLoadPartsWeight(int iPreset)
@@ -62,7 +65,7 @@ public static partial class G_Calculator
         if (FindRune(strPK) is not var (vRune, vRow) || vRow.a_eExtragearType != GT_ExtragearType.Parts)
             return true;
         float fNow = WeightAt(vRow, vRune.m_iLevel), fNext = WeightAt(vRow, vRune.m_iLevel + 1);
-        return fNow <= 0 || fNext <= 0 || GetCurrentLoadPartsWeight() - fNow + fNext > GetMaxCoreRuneWeight();
+        return fNow <= 0 || fNext <= 0 || IsTooHeavy(GetCurrentLoadPartsWeight() - fNow + fNext, GetMaxCoreRuneWeight());
     }
 
     /// <summary>All presets that couldn't carry the rune a level higher.</summary>
@@ -71,11 +74,10 @@ public static partial class G_Calculator
         vPresets?.Clear();
         if (vPresets is null || FindRune(strPK) is not var (vRune, vRow) || vRow.a_eExtragearType != GT_ExtragearType.Parts)
             return;
-        // In decimals: a load that is exactly full must not look too heavy.
-        decimal fMost = (decimal)GetMaxCoreRuneWeight(), fNow = (decimal)WeightAt(vRow, vRune.m_iLevel), fNext = (decimal)WeightAt(vRow, vRune.m_iLevel + 1);
+        float fMost = GetMaxCoreRuneWeight(), fNow = WeightAt(vRow, vRune.m_iLevel), fNext = WeightAt(vRow, vRune.m_iLevel + 1);
         foreach (var (iPreset, vKeys) in Player.a_vUserGrowthData.m_dicPartsRunes)
             if (vKeys.Contains(strPK)
-                && (fNext <= 0 || (decimal)GetTargetPresetLoadPartsWeight(iPreset) - Math.Max(fNow, 0) + fNext > fMost))
+                && (fNext <= 0 || IsTooHeavy(GetTargetPresetLoadPartsWeight(iPreset) - Math.Max(fNow, 0) + fNext, fMost)))
                 vPresets.Add(iPreset);
     }
 

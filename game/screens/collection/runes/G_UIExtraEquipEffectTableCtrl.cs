@@ -1,5 +1,22 @@
 namespace Lanternfall;
 
-public partial class G_UIExtraEquipEffectTableCtrl : G_UIBase
+public class G_UIExtraEquipEffectTableCtrl : G_UIEffectInfoTableCtrl
 {
+    public override void ResetCtrl(int iID, int iLevel)
+    {
+        if (Row<G_ExtragearData>(GT_DataTable.ExtraGear, iID) is not { } vRow)
+        {
+            EditorLog($"G_UIExtraEquipEffectTableCtrl :: ResetCtrl :: No vBaseData By ID : {iID}");
+            return;
+        }
+        SetEffectData(vRow.a_vEquipEffects, iLevel);
+        base.ResetCtrl(iID, iLevel);
+    }
+
+    /// <summary>Cores carry, so only parts have a weight.</summary>
+    public void AddWeightData(string strPK, int iID)
+    {
+        if (Row<G_ExtragearData>(GT_DataTable.ExtraGear, iID) is { a_eExtragearType: GT_ExtragearType.Parts } vRow)
+            AddMoreInformationData(vRow.a_vEquipEffects.Count + 1, G_Text.Get("text_key_weight"), $"{G_Calculator.GetRuneWeight(strPK, iID, 0):N3}");
+    }
 }
