@@ -63,7 +63,7 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
     }
 
     /// <summary>The player goes on where the last game ended, or at the first stage of all.</summary>
-    static void StartLastStage()
+    internal static void StartLastStage()
     {
         var vUser = G_UserDataMGR.a_instance;
         // A last stage that the tables don't have any more must not cost the player's progress.

@@ -1,15 +1,60 @@
 namespace Lanternfall;
 
-public class G_FieldConquestModeCtrl : G_FieldModeBaseCtrl
+/// <summary>
+/// A place that has to be won by night, once and in one go. A full gauge calls its lord without asking; his fall
+/// opens the way to the next place.
+/// </summary>
+public class G_FieldConquestModeCtrl : G_FieldStageModeCtrl
 {
-    public void StartMode(int iWorld, int iStage) { }
+    /// <summary>Stands for the next place when all are won.</summary>
+    const int m_iAllConquered = 1020701;
 
-    public IEnumerator PlayStageResult(bool bClear, bool bTimeOver)
+    static G_UIFieldConquestModeCtrl? a_vUICtrl => G_GameMGR.a_vGameSceneCtrl?.m_vConquestModeUI;
+
+    protected override GT_FieldSubType a_eStages => GT_FieldSubType.Stage_Conquest;
+    protected override bool a_bSpawnFX => false;
+    protected override G_UIFieldBossCtrl? a_vBossUI => a_vUICtrl;
+
+    protected override void ShowStageLevel(string strNameKey, int iWorld, int iStage) => a_vUICtrl?.UpdateStageLevel(strNameKey, iWorld, iStage);
+
+    public override void ShowBossGauge(int iPoints, int iMax) => a_vUICtrl?.UpdateBossChallengePoint(iPoints, iMax);
+
+    protected override void OnArrive(G_StageData vStage)
     {
+        var vUser = G_UserDataMGR.a_instance;
+        vUser.a_vUserLocalData.m_iLastConquestContentsID = vStage.a_iID;
+        vUser.SaveUserLocalData();
+        AnnounceStage(vStage, $"[{G_Text.Get("text_key_conquest")}] {vStage.a_iGroup} - {vStage.a_iStageNumber}");
+    }
+
+    protected override IEnumerator EndStage(G_StageData vStage, bool bClear, Func<bool> vStaying)
+    {
+        if (bClear)
+            ClearStage(vStage);
+        if (vStaying())
+        {
+            if (bClear)
+                G_GameFieldMGR.a_vCharUnit?.ClearBossChallengePoint();
+            a_vUICtrl?.UpdateBossSummonButton(true);
+            a_vUICtrl?.ShowResultView(bClear, vStage);
+        }
+        LogResult(vStage);
         yield break;
     }
 
-    public override void ShowBossHp(int iPercent) => G_GameMGR.a_vGameSceneCtrl?.m_vConquestModeUI?.UpdateBossHp(iPercent);
-    public override void ShowBossGauge(int iPoints, int iMax) => G_GameMGR.a_vGameSceneCtrl?.m_vConquestModeUI?.UpdateBossChallengePoint(iPoints, iMax);
-    public override IEnumerator EndByDeath() => PlayStageResult(false, false);
+    void ClearStage(G_StageData vStage)
+    {
+        G_ServerLogger.Insert_Mirt_StageClear(vStage);
+        List<G_UILootInfoClass>? vLoots = null;
+        ApplyReward(vStage.a_iClearReward, ref vLoots, false);
+        G_StageData? vCurrent = vStage, vNext = null;
+        G_Calculator.GetNextConquestStageData(ref vCurrent, ref vNext);
+        if (vNext is not null && !Beyond(vNext, vStage))
+            return;
+        var vUser = G_UserDataMGR.a_instance;
+        vUser.a_vUserContentsStageData.a_iConquestStageID = vNext?.a_iID ?? m_iAllConquered;
+        vUser.SaveAndFlagStages();
+        if (vNext is null)
+            G_DuvoBackendMGR.a_instance.a_bSaveFlag = true;
+    }
 }

@@ -39,14 +39,24 @@ public abstract partial class G_FieldModeBaseCtrl
         G_GameFieldMGR.a_vCharUnit?.AddRidePoint();
     }
 
+    /// <returns>Whether the goal of the stage is reached.</returns>
+    protected bool AddKillPoint(G_StageData vStage)
+    {
+        int iSum = m_iStageKillPoint + vStage.a_iKillPoint;
+        m_iStageKillPoint = Math.Min(iSum, vStage.a_iGoalPoint);
+        return iSum >= vStage.a_iGoalPoint;
+    }
+
     /// <summary>Somewhere in one of the map's spawn areas.</summary>
     protected Vector3 GetNormalSpawnPosition()
     {
         if (m_vFieldCtrl == null || m_vFieldCtrl.a_arraySpawnPoints is not { Length: > 0 } vAreas)
             return default;
-        var vArea = vAreas[Chance.Range(0, vAreas.Length)];
-        return Vector3.Transform(vArea.Center, vArea.Object.WorldMatrix) + Chance.InsideSphere() * new Vector3(vArea.Radius, 0, vArea.Radius);
+        return GetSpawnPosition(vAreas[Chance.Range(0, vAreas.Length)]);
     }
+
+    protected static Vector3 GetSpawnPosition(SphereCollider vArea) =>
+        Vector3.Transform(vArea.Center, vArea.Object.WorldMatrix) + Chance.InsideSphere() * new Vector3(vArea.Radius, 0, vArea.Radius);
 
     /// <summary>Removes all monsters without a reward.</summary>
     protected void ClearAllMonster()

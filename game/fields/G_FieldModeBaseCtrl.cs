@@ -21,14 +21,8 @@ public abstract partial class G_FieldModeBaseCtrl : G_Object
     protected int m_iStageKillPoint;
     bool m_bStageEnd;
 
-    /// <summary>From the start of a boss's entrance to the end of the result.</summary>
-    public bool m_bBossFight;
-
-    /// <summary>Set when the boss's entrance has been shown.</summary>
-    public bool a_bBossSpawnAnimationComplete { get; set; }
-
-    /// <summary>The boss makes its entrance: units hold still.</summary>
-    public bool a_bProcessingBossSpawn { get; protected set; }
+    /// <summary>Counts the fields that have begun, so that a result knows whether its player is still there.</summary>
+    protected int a_iVisit { get; private set; }
 
     public G_StageData? a_vCurrentStageData => m_vCurrentStageData;
     public G_FieldPointsCtrl? a_vFieldCtrl => m_vFieldCtrl;
@@ -55,6 +49,7 @@ public abstract partial class G_FieldModeBaseCtrl : G_Object
     /// <summary>At each reset of the field, whatever is played next.</summary>
     public virtual void ResetMode()
     {
+        a_iVisit++;
         m_vFieldCtrl = null;
         m_vCurrentStageData = null;
         m_fSpawnTimer = 0;
@@ -62,21 +57,14 @@ public abstract partial class G_FieldModeBaseCtrl : G_Object
         m_vSpawnMonsterList.Clear();
         m_iStageKillPoint = 0;
         m_bStageEnd = false;
+        ResetBossFight();
     }
 
-    /// <summary>On each fixed step while the field is ready.</summary>
+    /// <summary>On each fixed step from the moment the stage is ready until it has ended.</summary>
     public virtual void UpdateMode() { }
-
-    // What the fight tells the mode; each passes it on to its own screen.
-
-    /// <param name="iPercent">What a boss, or what counts like one, has left.</param>
-    public virtual void ShowBossHp(int iPercent) { }
 
     /// <summary>How near the boss of a stage is.</summary>
     public virtual void ShowBossGauge(int iPoints, int iMax) { }
-
-    /// <summary>The result that follows when the character falls; null where the clock alone decides.</summary>
-    public virtual IEnumerator? EndByDeath() => null;
 
     /// <summary>The map is there: the character takes its place.</summary>
     public virtual void UpdateFieldInfo(G_FieldPointsCtrl? vFieldCtrl)
@@ -90,12 +78,21 @@ public abstract partial class G_FieldModeBaseCtrl : G_Object
         vCharacter.UpdateCameraAnchor(vFieldCtrl.a_vCameraTransform);
     }
 
-    /// <summary>Moves to a stage. Without such a stage nothing changes, and no stage is current afterwards.</summary>
+    /// <summary>Sets out for a stage. Whoever was still on the way to another one turns round.</summary>
+    protected void GoTo(int iStageID) => a_vFieldMGR.ChangeStage(this, ChangeFieldStage(iStageID));
+
+    /// <summary>Moves to a stage. When there is no such stage, the player finds himself on the road again.</summary>
     protected virtual IEnumerator ChangeFieldStage(int iStageID)
     {
         Time.Scale = 1;
         if (Row<G_StageData>(GT_DataTable.Stage, iStageID) is not { } vStage)
+        {
+            EditorLog($"{GetType().Name} :: ChangeFieldStage :: Not found stage data .. stage id : {iStageID}", 2);
+            // Whoever starts the field is still busy showing its screen.
+            yield return null;
+            G_UIGameSceneCtrl.StartLastStage();
             yield break;
+        }
         yield return a_vFieldMGR.ChangeField(vStage.a_strFieldName);
         // The change of map has reset the mode.
         m_vCurrentStageData = vStage;
@@ -123,6 +120,16 @@ public abstract partial class G_FieldModeBaseCtrl : G_Object
         };
         if (strID.Length > 0)
             G_SoundManager.a_instance.Play(strID, _smoothly: true);
+    }
+
+    /// <summary>Tells all who say where the hero is.</summary>
+    protected static void AnnounceStage(G_StageData vStage, string strTitle)
+    {
+        if (G_GameMGR.a_vGameSceneCtrl is not { } vScene)
+            return;
+        vScene.m_vBatterySaveModeSystem.UpdateStageInfo(vStage.a_iID);
+        vScene.m_vSubMenuSystemUI.ResetCtrl();
+        vScene.m_vFieldPublicUI.OnShowStageBegin(strTitle);
     }
 
     /// <summary>The last blow, in slow motion, if anybody watches.</summary>

@@ -8,14 +8,36 @@ public partial class G_GameFieldMGR
 
     string m_strLastAddtiveFieldScene = "";
 
+    /// <summary>The way to a stage, and the map that is being loaded for it.</summary>
+    Routine? m_vStageChange, m_vMapChange;
+
+    internal void ChangeStage(G_FieldModeBaseCtrl vMode, IEnumerator vChange)
+    {
+        StopStageChange();
+        m_vStageChange = vMode.StartRoutine(vChange);
+    }
+
+    /// <summary>Two starts in quick succession must not both arrive.</summary>
+    void StopStageChange()
+    {
+        if (m_vStageChange is not { Ended: false })
+            return;
+        m_vStageChange.Stop();
+        // It may have put out the light.
+        G_GameMGR.a_vGameSceneCtrl?.OnStartFadeIO(false);
+    }
+
     /// <summary>Changes the map in the dark. Runs on the mode that asks for it.</summary>
     public IEnumerator ChangeField(string strFieldName)
     {
         a_bLoadFieldState = true;
         G_GameMGR.a_vGameSceneCtrl?.OnStartFadeIO(true);
         yield return Wait.RealSeconds(0.35f);
+        // A map that nobody wants any more still has to arrive before it can go.
+        if (m_vMapChange is not null)
+            yield return m_vMapChange;
         ResetField();
-        yield return StartRoutine(ChangeFieldAsnyc(strFieldName, ChangeFieldEnd));
+        yield return m_vMapChange = StartRoutine(ChangeFieldAsnyc(strFieldName, ChangeFieldEnd));
         G_GameMGR.a_vGameSceneCtrl?.OnStartFadeIO(false);
     }
 

@@ -94,6 +94,7 @@ public partial class G_GameFieldMGR : G_SimpleMGR<G_GameFieldMGR>
     /// <param name="iStageNumber">As players count, from 1.</param>
     public void StartGameField(GT_FieldType eType, GT_FieldSubType eSubType, int iGroup, int iStageNumber)
     {
+        StopStageChange();
         ResetField();
         a_eGameMode = eType;
         a_eSubType = eSubType;
@@ -162,7 +163,7 @@ public partial class G_GameFieldMGR : G_SimpleMGR<G_GameFieldMGR>
 
     public void UpdateField()
     {
-        if (a_bFieldSettingComplete && a_vMode is { } vMode)
+        if (a_bFieldSettingComplete && a_vMode is { a_vCurrentStageData: not null, a_bStageEnd: false } vMode)
             vMode.UpdateMode();
     }
 

@@ -35,6 +35,12 @@ public partial class G_UserDataMGR
         Server.FLAG_UPDATE_USER_SHOP_DATA_DB = true;
     }
 
+    internal void SaveAndFlagStages()
+    {
+        SaveUserContentsStageData();
+        Server.FLAG_UPDATE_USER_CONTENTS_STAGE_DATA_DB = true;
+    }
+
     internal void SaveAndFlagSkills()
     {
         SaveUserSkillOwnedData();

@@ -19,14 +19,49 @@ public static partial class G_Calculator
         if (vFound is null)
             return;
         vRetData ??= [];
+        MergeLoot(vFound, vRetData);
+    }
+
+    /// <summary>What was found several times stands in the list once.</summary>
+    internal static void MergeLoot(IEnumerable<G_UILootInfoClass> vFound, List<G_UILootInfoClass> vAll)
+    {
         foreach (var vLoot in vFound)
         {
-            var vEntry = vRetData.Find(v => v.a_eType == vLoot.a_eType && v.a_iSubType == vLoot.a_iSubType && v.a_iID == vLoot.a_iID);
+            var vEntry = vAll.Find(v => v.a_eType == vLoot.a_eType && v.a_iSubType == vLoot.a_iSubType && v.a_iID == vLoot.a_iID);
             if (vEntry is null)
-                vRetData.Add(vLoot);
+                AddLoot(vAll, vLoot.a_eType, vLoot.a_iSubType, vLoot.a_iID, vLoot.a_iAmount);
             else
                 vEntry.a_iAmount += vLoot.a_iAmount;
         }
+    }
+
+    /// <summary>Rolls currencies and items without giving them: the player has to come out with them first.</summary>
+    internal static List<G_UILootInfoClass> CollectLoot(int iLootGroupID)
+    {
+        List<G_LootData>? vRows = null;
+        List<G_UILootInfoClass> vFound = [];
+        G_LootData.GetLootGroupData(iLootGroupID, ref vRows);
+        foreach (var vRow in vRows ?? [])
+        {
+            if (!Drops(vRow) || FindGroup(vRow.a_iProbGroupID) is not { Count: > 0 } vDrops)
+                continue;
+            if (vRow.a_eFieldRewardType == GT_FieldLootType.Currency)
+                foreach (var vDrop in vDrops)
+                    AddLoot(vFound, GT_FieldLootType.Currency, vDrop.a_iTargetTypeOrID, 0, LootAmount(vDrop, 1));
+            else if (vRow.a_eFieldRewardType == GT_FieldLootType.Item && (Draw(vDrops) ?? vDrops[0]) is var vItem)
+                AddLoot(vFound, GT_FieldLootType.Item, (int)vItem.a_eTargetType, vItem.a_iTargetTypeOrID, vItem.a_iCount);
+        }
+        return vFound;
+    }
+
+    /// <summary>Gives what was collected: currencies and equipment.</summary>
+    internal static void GiveCollectedLoot(IEnumerable<G_UILootInfoClass> vLoots)
+    {
+        foreach (var vLoot in vLoots)
+            if (vLoot.a_eType == GT_FieldLootType.Currency)
+                GiveLootCurrency((GT_CurrencyType)vLoot.a_iSubType, vLoot.a_iAmount);
+            else if (vLoot is { a_eType: GT_FieldLootType.Item, a_iSubType: (int)GT_ProbTargetType.Mount })
+                Player.FindItem(GT_ProbTargetType.Mount, vLoot.a_iID, vLoot.a_iAmount);
     }
 
     /// <summary>Rolls each row of a loot group once, gives the player what drops, and lists it.</summary>
@@ -50,7 +85,11 @@ public static partial class G_Calculator
                     break;
                 case GT_FieldLootType.Currency:
                     foreach (var vDrop in FindGroup(vRow.a_iProbGroupID) ?? [])
-                        AddLoot(vRetData, GT_FieldLootType.Currency, vDrop.a_iTargetTypeOrID, 0, GiveLootCurrency(vDrop, iHotTime));
+                    {
+                        var iAmount = LootAmount(vDrop, iHotTime);
+                        GiveLootCurrency((GT_CurrencyType)vDrop.a_iTargetTypeOrID, iAmount);
+                        AddLoot(vRetData, GT_FieldLootType.Currency, vDrop.a_iTargetTypeOrID, 0, iAmount);
+                    }
                     break;
                 case GT_FieldLootType.Item when FindGroup(vRow.a_iProbGroupID) is { Count: > 0 } vDrops:
                     var vItem = Draw(vDrops) ?? vDrops[0];
@@ -72,16 +111,20 @@ public static partial class G_Calculator
             Player.ShowLevelUp(bEffect);
     }
 
-    static BigInteger GiveLootCurrency(G_ProbabilityData vDrop, int iHotTime)
+    static BigInteger LootAmount(G_ProbabilityData vDrop, int iHotTime)
     {
         var (eType, iAmount) = ((GT_CurrencyType)vDrop.a_iTargetTypeOrID, vDrop.a_iCount);
         if (eType is GT_CurrencyType.Gold or GT_CurrencyType.Aether or GT_CurrencyType.Circuit_Equipment or GT_CurrencyType.Circuit_Skill)
             iAmount *= iHotTime;
         if (eType == GT_CurrencyType.Gold)
             iAmount = WithGain(iAmount, GT_BaseStatType.Base_Increase_Gain_GoldAmount);
+        return iAmount;
+    }
+
+    static void GiveLootCurrency(GT_CurrencyType eType, BigInteger iAmount)
+    {
         Player.a_vUserCurrencyData.UpdateCurrency(eType, iAmount, GT_UIContentsType.All, null, true);
         G_GameFieldMGR.a_instance.a_bIdleCurrencySaveFlag = true;
-        return iAmount;
     }
 
     /// <summary>How many were really given: a full rune bag takes only what still fits.</summary>

@@ -1,9 +1,36 @@
 namespace Lanternfall;
 
-public class G_UIFieldConquestModeCtrl : G_UIBase
+/// <summary>The screen of a conquest: a banner fills with colour, and when it is whole the lord of the place comes.</summary>
+public class G_UIFieldConquestModeCtrl : G_UIFieldStageCtrl
 {
-    public void UpdateCamState() { }
-    public void UpdateBossSummonButton(bool bDisable) { }
-    public void UpdateBossHp(int iPercent) { }
-    public void UpdateBossChallengePoint(float fCurrent, float fMax) { }
+    protected SceneObject m_vStageInfoGroup;
+    protected G_UIConquestResultViewCtrl m_vResultCtrl;
+
+    protected override G_FieldModeBaseCtrl? a_vFieldMode => G_GameFieldMGR.a_instance.m_vFieldConquestCtrl;
+    protected override bool a_bAutoSummon => true;
+    protected override int a_iCamPositions => 3;
+
+    public override void ResetCtrl()
+    {
+        base.ResetCtrl();
+        HideResultView();
+    }
+
+    public override void UpdateStageLevel(string strNameKey, int iWorld, int iStage)
+    {
+        base.UpdateStageLevel(strNameKey, iWorld, iStage);
+        m_vWorldLabel.Text = $"[{G_Text.Get("text_key_conquest")}] {G_Text.Get(strNameKey)}";
+    }
+
+    public override void ChangeInfoState(bool bBoss)
+    {
+        base.ChangeInfoState(bBoss);
+        m_vStageInfoGroup.SetActive(!bBoss);
+    }
+
+    public void ShowResultView(bool bClear, G_StageData vStage) => m_vResultCtrl.ResetCtrl(bClear, vStage);
+
+    public void HideResultView() => m_vResultCtrl.HideCtrl();
+
+    public void OnTouchedExit() => AskToGiveUp("text_key_really_give_up_dungeon", "text_key_already_dungeon_end");
 }

@@ -8,7 +8,6 @@ public partial class G_UIFieldNormalModeCtrl
 
     protected SceneObject m_vHotTimeObj;
     protected Label m_vHotTimeLabel;
-    protected Label m_vLabel_cam_position;
 
     protected G_Mirt_UIChancePackageButton? m_vButton_chance_package;
 
@@ -51,21 +50,6 @@ public partial class G_UIFieldNormalModeCtrl
         }
         if (bPlayerDied)
             m_vButton_chance_package.OnTouched();
-    }
-
-    public void OnTouchedCamPosition()
-    {
-        var vOptions = G_UserDataMGR.a_instance.a_vUserOptionData;
-        vOptions.m_iCamPosition = vOptions.m_iCamPosition >= 1 ? 0 : vOptions.m_iCamPosition + 1;
-        G_UserDataMGR.a_instance.SaveUserOptionData();
-        if (a_vMode is { a_vFieldCtrl: { Alive: true } vField } && G_GameFieldMGR.a_vCharUnit is { } vCharacter)
-            vCharacter.UpdateCameraAnchor(vField.a_vCameraTransform);
-        UpdateCamState();
-    }
-
-    public void UpdateCamState()
-    {
-        m_vLabel_cam_position.Text = $"cam {G_UserDataMGR.a_instance.a_vUserOptionData.m_iCamPosition + 1}";
     }
 
     public void OnBtnForceSave()

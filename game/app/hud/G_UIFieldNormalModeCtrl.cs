@@ -1,10 +1,8 @@
 namespace Lanternfall;
 
 /// <summary>The screen of the normal stages. G_UIFieldNormalModeCtrl.Popups.cs opens every popup of the game.</summary>
-public partial class G_UIFieldNormalModeCtrl : G_UIBase
+public partial class G_UIFieldNormalModeCtrl : G_UIFieldStageCtrl
 {
-    protected Label m_vWorldLabel;
-    protected Label m_vStageLevelLabel;
     protected G_UICurrencyGroupCtrl m_vMainUICurrencyGroupCtrl;
     protected G_UIMinutePerInfoCtrl m_vMinutePerCtrl;
 
@@ -61,20 +59,10 @@ public partial class G_UIFieldNormalModeCtrl : G_UIBase
         (vGame.a_ePrevGameMode, vGame.a_ePrevSubType) = (GT_FieldType.None, GT_FieldSubType.None);
     }
 
-    /// <summary>Each time any field starts.</summary>
-    public void ResetCtrl()
+    public override void ResetCtrl()
     {
+        base.ResetCtrl();
         HideResultView();
-        StopBossSpawnVFX();
-        UpdateBossRemainTime(0, 0);
-        UpdateBossHp(0);
-        ChangeInfoState(false);
-    }
-
-    public void UpdateStageLevel(string strNameKey, int iWorld, int iStage)
-    {
-        m_vWorldLabel.Text = G_Text.Get(strNameKey);
-        ResetUILabelText(m_vStageLevelLabel, "text_key_world_by_stage", iWorld, iStage);
     }
 
     /// <summary>Whether the pass is open: it keeps its own dots then.</summary>

@@ -1,17 +1,32 @@
 namespace Lanternfall;
 
-/// <summary>
-/// What a band of scores wins in one of the two score challenges. T is the challenge's record. Rows stand in the
-/// order of their scores, with the ids 1, 2, 3 …
-/// </summary>
-public abstract class G_ScoreRewardData<T>(TableRow vRow) : G_GlobalDataClass(vRow) where T : G_ScoreRewardData<T>
+/// <summary>What a band of scores wins in a score challenge. Rows stand in the order of their scores, with the ids 1, 2, 3 …</summary>
+public abstract class G_ScoreBand(TableRow vRow) : G_GlobalDataClass(vRow)
 {
     public string a_strRank { get; } = vRow.Text("RANK"); // its name beside the score
     public int a_iScore { get; } = vRow.GetINT("SCORE"); // the lowest of the band
     public GT_CurrencyType a_eCurrencyType { get; } = (GT_CurrencyType)vRow.GetINT("CURRENCY_TYPE");
     public int a_iCount { get; } = vRow.GetINT("COUNT");
 
+    /// <summary>The ladder of a challenge, from below.</summary>
+    internal static IReadOnlyList<G_ScoreBand> Of(GT_FieldSubType eChallenge) => eChallenge switch
+    {
+        GT_FieldSubType.Dungeon_TreasureHouse => G_TreasureHouseRankReward.a_vBands,
+        GT_FieldSubType.Dungeon_HallOfTrials => G_TestHallRankRewardData.a_vBands,
+        _ => [],
+    };
+
+    /// <summary>Null only where the challenge has no bands.</summary>
+    internal static G_ScoreBand? Find(GT_FieldSubType eChallenge, int iScore) =>
+        Of(eChallenge) is { Count: > 0 } vBands ? vBands.LastOrDefault(v => iScore >= v.a_iScore) ?? vBands[0] : null;
+}
+
+/// <summary>T is the challenge's record.</summary>
+public abstract class G_ScoreRewardData<T>(TableRow vRow) : G_ScoreBand(vRow) where T : G_ScoreRewardData<T>
+{
     static readonly List<T> m_vList = [];
+
+    internal static IReadOnlyList<G_ScoreBand> a_vBands => m_vList;
 
     public override void AddData(G_GlobalDataTable vTable)
     {

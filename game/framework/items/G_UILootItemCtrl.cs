@@ -36,16 +36,12 @@ public class G_UILootItemCtrl : G_UIItemCellCtrl
         SetRarity(vLook?.a_eRarity ?? GT_Rarity.None);
     }
 
-    public void ResetCtrl(int iDepth, G_TreasureHouseRankReward vRankData) => ResetRankReward(iDepth, vRankData.a_eCurrencyType, vRankData.a_iCount);
-
-    public void ResetCtrl(int iDepth, G_TestHallRankRewardData vRankData) => ResetRankReward(iDepth, vRankData.a_eCurrencyType, vRankData.a_iCount);
-
-    void ResetRankReward(int iDepth, GT_CurrencyType eType, int iCount)
+    public void ResetCtrl(int iDepth, G_ScoreBand vBand)
     {
         SetDepth(iDepth);
-        SetIcon(G_ItemLook.OfCurrency(eType));
+        SetIcon(G_ItemLook.OfCurrency(vBand.a_eCurrencyType));
         HideGrade();
-        SetCountOrHide(iCount, m_strGainFormat);
+        SetCountOrHide(vBand.a_iCount, m_strGainFormat);
         SetRarity(GT_Rarity.None);
     }
 

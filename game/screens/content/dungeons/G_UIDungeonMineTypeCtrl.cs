@@ -1,5 +1,48 @@
 namespace Lanternfall;
 
-public partial class G_UIDungeonMineTypeCtrl : G_UIBase
+/// <summary>Every few monsters one more lantern burns, against the clock where there is one.</summary>
+public class G_UIDungeonMineTypeCtrl : G_UIBase
 {
+    internal static readonly Color m_vMissedColor = new(1, 0, 0), m_vReachedColor = new(0, 1, 0);
+
+    /// <summary>Seconds; 0 without a limit.</summary>
+    float m_fLimit;
+    int m_iShownSeconds;
+
+    protected ProgressBar m_vProgressBar;
+    protected Label m_vProgressLabel;
+
+    /// <summary>Clock, bar and number.</summary>
+    protected SceneObject m_vTimeInfo;
+    protected ProgressBar m_vTimeBar;
+    protected Label m_vLabel_time;
+
+    public virtual void ResetCtrl(float fTimeLimit)
+    {
+        m_fLimit = fTimeLimit;
+        m_iShownSeconds = -1;
+        UpdateCtrl(0);
+        m_vTimeInfo.SetActive(fTimeLimit > 0);
+        UpdateTimeInfo(fTimeLimit);
+    }
+
+    /// <param name="fProgress">0 to 1.</param>
+    public void UpdateCtrl(float fProgress)
+    {
+        m_vProgressBar.Value = fProgress;
+        m_vProgressLabel.Text = $"{(int)(fProgress * 100)}%";
+    }
+
+    public void UpdateTimeInfo(float fRemainTime)
+    {
+        if (m_fLimit <= 0)
+            return;
+        m_vTimeBar.Value = fRemainTime / m_fLimit;
+        m_vLabel_time.Color = fRemainTime <= 0 ? m_vMissedColor : m_vReachedColor;
+        // Asked on each fixed step, written once a second.
+        if ((int)fRemainTime == m_iShownSeconds)
+            return;
+        m_iShownSeconds = (int)fRemainTime;
+        m_vLabel_time.Text = $"{m_iShownSeconds / 60:00}:{m_iShownSeconds % 60:00}";
+    }
 }

@@ -1,0 +1,105 @@
+namespace Lanternfall;
+
+// What a clear gives and opens.
+public partial class G_FieldDungeonModeCtrl
+{
+    /// <summary>Number of the stage that stands for "all cleared". The global tables go further.</summary>
+    const int m_iAllCleared_Global = 100, m_iAllCleared = 41;
+
+    public IEnumerator ProcessDungeonResult(bool bClear, bool bTimeOver) => PlayStageResult(bClear, bTimeOver);
+
+    public void GetLootList(out List<G_UILootInfoClass> vRetData) => vRetData = m_vTotalLootItemList;
+
+    protected override void GiveReward(G_StageData vStage)
+    {
+        G_Calculator.GiveCollectedLoot(m_vTotalLootItemList);
+        List<G_UILootInfoClass>? vReward = null;
+        ApplyReward(vStage.a_iClearReward, ref vReward, false);
+        G_Calculator.MergeLoot(vReward ?? [], m_vTotalLootItemList);
+        RenewalBestStage(vStage);
+        ReportClear(vStage);
+        G_ServerLogger.Insert_Mirt_StageClear(vStage);
+    }
+
+    static G_StageData? FindNext(G_StageData vStage) => Row<G_StageData>(GT_DataTable.Stage, vStage.a_iID + 1);
+
+    static void RenewalBestStage(G_StageData vStage)
+    {
+        var (vUser, eType) = (G_UserDataMGR.a_instance, vStage.a_eSubType);
+        ref int iBest = ref GetBestStage(eType);
+        int? iReached = FindNext(vStage)?.a_iID;
+        if (iReached is null && eType != GT_FieldSubType.Dungeon_TempleDestiny)
+            iReached = vStage.a_iID - vStage.a_iStageNumber + (vUser.a_eServerIndex == GT_ServerIndex.Global ? m_iAllCleared_Global : m_iAllCleared);
+        if (iReached is not { } iStageID)
+            return;
+        if (iBest < iStageID)
+        {
+            iBest = iStageID;
+            vUser.SaveAndFlagStages();
+        }
+        GetLastStage(eType) = vStage.a_iID;
+        vUser.SaveUserLocalData();
+    }
+
+    /// <summary>The furthest stage that the player may enter.</summary>
+    static ref int GetBestStage(GT_FieldSubType eType)
+    {
+        var vStages = G_UserDataMGR.a_instance.a_vUserContentsStageData;
+        switch (eType)
+        {
+            case GT_FieldSubType.Dungeon_KingsArsenal:
+                return ref vStages.m_iKingsArsenalStageID;
+            case GT_FieldSubType.Dungeon_SagesForest:
+                return ref vStages.m_iSagesTowerStageID;
+            case GT_FieldSubType.Dungeon_FallenAngelsCemetery:
+                return ref vStages.m_iArchangelsTowerStageID;
+            default:
+                return ref vStages.m_iTempleDestinyStageID;
+        }
+    }
+
+    /// <summary>The stage that was cleared last.</summary>
+    static ref int GetLastStage(GT_FieldSubType eType)
+    {
+        var vLocal = G_UserDataMGR.a_instance.a_vUserLocalData;
+        switch (eType)
+        {
+            case GT_FieldSubType.Dungeon_KingsArsenal:
+                return ref vLocal.m_iLastKingsArsenalLevel;
+            case GT_FieldSubType.Dungeon_SagesForest:
+                return ref vLocal.m_iLastSagesForestLevel;
+            case GT_FieldSubType.Dungeon_FallenAngelsCemetery:
+                return ref vLocal.m_iLastArchangelsTempleLevel;
+            default:
+                return ref vLocal.m_iLastTempleDestinyLevel;
+        }
+    }
+
+    static void ReportClear(G_StageData vStage)
+    {
+        var (eClear, eFirst) = vStage.a_eSubType switch
+        {
+            GT_FieldSubType.Dungeon_KingsArsenal => (GT_MissionType.Clear_NormalDungeon_1, GT_MissionType.Clear_NormalDungeon_1_First),
+            GT_FieldSubType.Dungeon_SagesForest => (GT_MissionType.Clear_NormalDungeon_2, GT_MissionType.Clear_NormalDungeon_2_First),
+            GT_FieldSubType.Dungeon_FallenAngelsCemetery => (GT_MissionType.Clear_NormalDungeon_3, GT_MissionType.Clear_NormalDungeon_3_First),
+            _ => (GT_MissionType.Clear_SpecialDungeon_2, GT_MissionType.Clear_SpecialDungeon_2_First),
+        };
+        var vMissions = G_UserDataMGR.a_instance.a_vUserMissionData;
+        vMissions.Report(eClear, 1);
+        vMissions.Report(eFirst, 1, vStage.a_iID, bAdd: false);
+        vMissions.Report(GT_MissionType.Clear_Dungeon, 1);
+    }
+
+    protected override IEnumerator EndStage(G_StageData vStage, bool bClear, Func<bool> vStaying)
+    {
+        yield return Wait.Seconds(1.5f);
+        if (vStaying())
+            a_vUICtrl?.OnShowResult(bClear, FindNext(vStage) is not null, vStage, m_iKillCount);
+        if (bClear)
+        {
+            G_Calculator.SubDungeonTicket(vStage.a_eSubType);
+            G_DuvoBackendMGR.a_instance.a_bSaveFlag = true;
+        }
+        LogResult(vStage);
+    }
+}

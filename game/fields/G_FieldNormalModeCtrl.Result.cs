@@ -1,0 +1,99 @@
+namespace Lanternfall;
+
+// The fight ends in a result, and the road goes on or back.
+public partial class G_FieldNormalModeCtrl
+{
+    static readonly TimeSpan m_vStageRankingInterval = TimeSpan.FromSeconds(30);
+
+    DateTime m_vLastStageRankUpdateTime; // UTC
+
+    protected override IEnumerator EndStage(G_StageData vStage, bool bClear, Func<bool> vStaying)
+    {
+        G_StageData? vNext = null, vCurrent = vStage;
+        G_Calculator.GetNextNormalStageData(ref vCurrent, ref vNext);
+        if (vStaying())
+            a_vUICtrl?.ShowResultView(bClear, vStage);
+        if (bClear)
+            ClearStage(vStage, vNext);
+        else
+            FailStage();
+        G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_CURRENCY_DATA_DB = true;
+        yield return Wait.Seconds(1.8f);
+
+        if (vStaying() && !a_vFieldMGR.a_bLoadFieldState)
+        {
+            a_vUICtrl?.HideResultView();
+            if (!bClear)
+            {
+                vNext = vStage;
+                G_Calculator.GetBeforeStageData(ref vCurrent, ref vNext);
+            }
+            GoTo((vNext ?? vStage).a_iID);
+            if (!bClear && G_Calculator.CheckShowChancePackage())
+                a_vUICtrl?.CheckChancePackage(true);
+        }
+        yield return Wait.Seconds(0.2f);
+        LogResult(vStage);
+        if (vStaying())
+            m_bBossFight = false;
+    }
+
+    void ClearStage(G_StageData vStage, G_StageData? vNext)
+    {
+        G_GameFieldMGR.a_vCharUnit?.Cheer();
+        var vUser = G_UserDataMGR.a_instance;
+        vUser.a_vUserMissionData.Report(GT_MissionType.Clear_FieldStage, 1);
+        vUser.a_vUserMissionData.Report(GT_MissionType.Clear_FieldStage_First, 1, vStage.a_iID, bAdd: false);
+        G_ServerLogger.Insert_Mirt_StageClear(vStage);
+        if (vNext is null || !Beyond(vNext, vStage))
+            return;
+        OpenStage(vNext, vStage);
+        UpdateStageRanking(vStage.a_iID);
+    }
+
+    void OpenStage(G_StageData vNext, G_StageData vStage)
+    {
+        var vUser = G_UserDataMGR.a_instance;
+        var vBest = Row<G_StageData>(GT_DataTable.Stage, vUser.a_vUserContentsStageData.m_iNormalStageID);
+        bool bNewWorld = vNext.a_iGroup > vStage.a_iGroup;
+        if (vBest is not null)
+        {
+            bNewWorld = vNext.a_iGroup > vBest.a_iGroup;
+            if (Beyond(vNext, vBest))
+            {
+                vUser.a_vUserContentsStageData.m_iNormalStageID = vNext.a_iID;
+                vUser.SaveAndFlagStages();
+                a_vUICtrl?.UpdateContentsLock();
+            }
+        }
+        if (bNewWorld)
+        {
+            G_PluginMGR.a_instance.FirebaseWorldArchive(vNext.a_iGroup);
+            G_PluginMGR.a_instance.AttributionStageArchiveEvent(vNext.a_iGroup);
+        }
+    }
+
+    void UpdateStageRanking(int iStageID)
+    {
+        if (Time.UtcNow - m_vLastStageRankUpdateTime < m_vStageRankingInterval)
+            return;
+        m_vLastStageRankUpdateTime = Time.UtcNow;
+        var vRanking = G_UserDataMGR.a_instance.a_vUserRankingData.a_vStageData;
+        if (vRanking.m_iStageID >= iStageID)
+            return;
+        vRanking.m_iStageID = iStageID;
+        G_UserDataMGR.a_instance.SaveUserRankingData();
+        G_DuvoBackendMGR.a_instance.UpdateUserRankingData(GT_RankingType.StageAllTime);
+    }
+
+    void FailStage()
+    {
+        if (m_bBossFight)
+            a_vUICtrl?.UpdateBossSummonButton(false);
+        // Or the same boss would be called again and again.
+        var vUser = G_UserDataMGR.a_instance;
+        vUser.a_vUserLocalData.m_bAutoSummonBoss = false;
+        vUser.SaveUserLocalData();
+        a_vUICtrl?.UpdateAutoSummonState();
+    }
+}

@@ -1,5 +1,0 @@
-namespace Lanternfall;
-
-public partial class G_UIDungeonResultViewCtrl : G_UIBase
-{
-}
