@@ -1,9 +1,14 @@
 using Lanternfall.Content;
 
-if (args is not [var folder])
+if (args is not ["tables" or "sounds", var folder])
 {
-    Console.Error.WriteLine("Usage: Lanternfall.Content FOLDER\nWrites the game's tables, texts, sounds and some templates into FOLDER.");
+    Console.Error.WriteLine("Usage: Lanternfall.Content tables|sounds FOLDER\nWrites the game's tables, texts and some templates, or its music and noises, into FOLDER.");
     return 1;
+}
+if (args[0] == "sounds")
+{
+    Sounds.Write(folder);
+    return 0;
 }
 
 var tableFolder = Path.Combine(folder, "TableDatas");
@@ -29,5 +34,4 @@ foreach (var global in new[] { false, true })
 }
 texts.Save(tableFolder);
 Worlds.WriteScenes(templates);
-Sounds.Write(folder);
 return 0;
