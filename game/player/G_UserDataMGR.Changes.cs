@@ -58,4 +58,10 @@ public partial class G_UserDataMGR
         SaveUserAbilityData();
         Server.FLAG_UPDATE_USER_ABILITY_DATA_DB = true;
     }
+
+    internal void SaveAndFlagSkillPresets()
+    {
+        SaveUserSkillEquippedData();
+        Server.FLAG_UPDATE_USER_SKILL_EQUIPPED_DATA_DB = true;
+    }
 }

@@ -18,18 +18,22 @@ public partial class G_UISkillSystemCtrl
     {
         if (iTab - 1 == m_iSelectedPreset)
             return;
+        if (IsPresetRefused())
+            m_vPresetButtonGroupCtrl.SetButtonTouched(m_iSelectedPreset + 1);
+        else
+            SelectPreset(iTab - 1);
+    }
+
+    /// <summary>Whether the fight or the last change forbids another preset; the player is told.</summary>
+    public bool IsPresetRefused()
+    {
         string strRefusal = GetPresetRefusal();
         if (strRefusal.Length > 0)
             ShowToast(G_Text.Get(strRefusal), m_fRefusalTime);
         var vRemaining = m_vPresetCoolEndTime - Time.LocalNow;
         if (vRemaining > TimeSpan.Zero)
             ShowToast(string.Format(G_Text.Get("text_key_now_preset_cooltime"), $"{(int)vRemaining.TotalSeconds}.{vRemaining.Milliseconds / 100}"), 1);
-        if (strRefusal.Length > 0 || vRemaining > TimeSpan.Zero)
-        {
-            m_vPresetButtonGroupCtrl.SetButtonTouched(m_iSelectedPreset + 1);
-            return;
-        }
-        SelectPreset(iTab - 1);
+        return strRefusal.Length > 0 || vRemaining > TimeSpan.Zero;
     }
 
     static void ShowToast(string strText, float fTime)
@@ -56,8 +60,7 @@ public partial class G_UISkillSystemCtrl
     {
         m_iSelectedPreset = iPreset;
         G_UserDataMGR.a_instance.a_vUserSkillEquippedData.m_iSelectedPresetID = iPreset;
-        G_UserDataMGR.a_instance.SaveUserSkillEquippedData();
-        G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_SKILL_EQUIPPED_DATA_DB = true;
+        G_UserDataMGR.a_instance.SaveAndFlagSkillPresets();
         UpdateUserSkills(false);
         if (!m_bIsInit)
             return;

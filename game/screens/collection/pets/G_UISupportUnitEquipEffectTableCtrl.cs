@@ -1,5 +1,15 @@
 namespace Lanternfall;
 
-public partial class G_UISupportUnitEquipEffectTableCtrl : G_UIBase
+public class G_UISupportUnitEquipEffectTableCtrl : G_UIEffectInfoTableCtrl
 {
+    public override void ResetCtrl(int iID, int iLevel)
+    {
+        if (Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iID) is not { } vPet)
+        {
+            EditorLog($"G_UISupportUnitEquipEffectTableCtrl :: ResetCtrl :: No SupportUnitBaseData By ID : {iID}");
+            return;
+        }
+        SetEffectData(vPet.a_vEquipEffects, iLevel);
+        base.ResetCtrl(iID, iLevel);
+    }
 }
