@@ -5,12 +5,9 @@ sealed class SkillLimit : CollectionScene
 {
     protected override void Play()
     {
+        Step("level it", () => Player.a_vUserSkillOwnedData.UpdateSkillData(ActiveSkills[9], 60, 1, 9));
         OpenSkills();
-        Step("touch it", () =>
-        {
-            Player.a_vUserSkillOwnedData.UpdateSkillData(ActiveSkills[9], 100, 2, 9);
-            Skills.OnTouchedListItem(ActiveSkills[9]);
-        });
+        Step("touch it", () => Skills.OnTouchedListItem(ActiveSkills[9]));
         Pause(0.5f);
     }
 }

@@ -81,6 +81,8 @@ public class G_Mirt_UICharacterPreview : G_UISkeletonViewCtrl
         int iType = LeaderPet is null ? 0 : Player.a_vUserLocalData.m_iPetPreviewType;
         Show(m_vSkeletonObj, iType == 0);
         Show(m_vRidepetSkeleton, iType == 1);
+        // The one that is ridden doesn't walk beside itself.
+        Show(m_vPetSkeleton, iType == 0 && LeaderPet is not null);
     }
 
     /// <summary>Another player, as the rankings tell.</summary>

@@ -1,5 +1,41 @@
 namespace Lanternfall;
 
-public partial class G_Mirt_UIEquipSkillSlot : G_UIBase
+/// <summary>A skill that the hero carries, room for one, or a slot that a later level opens.</summary>
+public class G_Mirt_UIEquipSkillSlot : G_UIBase
 {
+    bool m_bIsLocked;
+
+    /// <summary>From 0.</summary>
+    protected int m_iSlotNumber;
+    protected Sprite m_vIconSprite;
+    protected Label m_vLabel_lock_condition;
+    protected SceneObject[] m_arrayLockObjects = [];
+    protected SceneObject m_vObject_empty;
+    protected Sprite m_vSprite_border_grade;
+
+    public void ResetCtrl(G_SkillData? vSkill)
+    {
+        if (vSkill is null)
+            UpdateLockState();
+        else
+            SetLockState(false);
+        m_vObject_empty.SetActive(vSkill is null && !m_bIsLocked);
+        m_vIconSprite.Object.SetActive(vSkill is not null);
+        m_vIconSprite.Picture = vSkill?.a_strIconSpriteKey ?? "";
+        m_vSprite_border_grade.Color = vSkill is null ? Color.White : BBCodeToColor32(G_Calculator.GetGradeColorCode(vSkill.a_eGrade));
+    }
+
+    public void UpdateLockState()
+    {
+        int iLevel = (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.SKILL_SLOT_1_OPEN_ACCOUNT_LEVEL + m_iSlotNumber);
+        m_vLabel_lock_condition.Text = $"Lv. {iLevel}";
+        SetLockState(G_UserDataMGR.a_instance.a_vUserAccountData.m_iLevel < iLevel);
+    }
+
+    public void SetLockState(bool bLocked)
+    {
+        m_bIsLocked = bLocked;
+        foreach (var vObject in m_arrayLockObjects)
+            vObject.SetActive(bLocked);
+    }
 }
