@@ -1,5 +1,68 @@
 namespace Lanternfall;
 
-public partial class G_Mirt_UIExchangeArtifactPieceCtrl : G_UIBase
+/// <summary>Trades shards for artifacts: once, or as often as the shards allow.</summary>
+public class G_Mirt_UIExchangeArtifactPieceCtrl : G_UIBase
 {
+    /// <summary>Costs below are written in full, from here on with a letter.</summary>
+    const int m_iFirstLetterCost = 100_000;
+
+    /// <summary>More trades at a time would stop the game for a moment.</summary>
+    const int m_iMostTrades = 100_000;
+
+    bool m_bExchangeAll;
+    BigInteger m_iExchangeCost;
+    int m_iExchangeCount;
+    Action<int>? m_vApplyExchange;
+
+    protected Label m_vLabel_exchange_cost;
+    protected G_UIToggleButtonCtrl m_vButton_exchange_all;
+
+    static G_UserCurrencyData Balances => G_UserDataMGR.a_instance.a_vUserCurrencyData;
+
+    public void ResetCtrl(Action<int>? vApplyExchange)
+    {
+        m_vApplyExchange = vApplyExchange;
+        m_vButton_exchange_all.ResetCtrl(OnTouchedExchangeAll);
+        SetExchangeAll(false);
+        UpdateExchangeInfo(false);
+    }
+
+    void SetExchangeAll(bool bAll)
+    {
+        m_bExchangeAll = bAll;
+        m_vButton_exchange_all.UpdateState(bAll);
+    }
+
+    /// <param name="bUpdateToggle">Switches "all" off once it would mean no more than one trade.</param>
+    public void UpdateExchangeInfo(bool bUpdateToggle)
+    {
+        int iPrice = (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.SUMMON_PIECE_ARTIFACT_COST);
+        int iTrades = 1;
+        if (m_bExchangeAll && iPrice > 0)
+            iTrades = (int)BigInteger.Clamp(Balances.GetCurrency(GT_CurrencyType.ArtifactPiece) / iPrice, 1, m_iMostTrades);
+        m_iExchangeCost = (BigInteger)iTrades * iPrice;
+        m_iExchangeCount = iTrades * (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.SUMMON_PIECE_ARTIFACT_COUNT);
+        m_vLabel_exchange_cost.Text = $"x {(m_iExchangeCost < m_iFirstLetterCost ? G_Calculator.GetCommaNumberText(m_iExchangeCost) : G_Calculator.GetLargeValue(m_iExchangeCost))}";
+        if (bUpdateToggle && iTrades <= 1)
+            SetExchangeAll(false);
+    }
+
+    public void OnTouchedExchangeAll()
+    {
+        m_bExchangeAll = !m_bExchangeAll;
+        UpdateExchangeInfo(false);
+    }
+
+    public void OnTouchedExchange()
+    {
+        if (m_vApplyExchange is null || m_iExchangeCost <= 0 || G_UIArtifactSpawnView.FindPool(GT_SpawnTabType.Artifact_Exchange) is null)
+            return;
+        if (!Balances.IsEnoughCurrency(GT_CurrencyType.ArtifactPiece, m_iExchangeCost))
+        {
+            G_UIArtifactSpawnView.ShowPoor();
+            return;
+        }
+        Balances.UpdateCurrency(GT_CurrencyType.ArtifactPiece, -m_iExchangeCost, GT_UIContentsType.All, null, true);
+        m_vApplyExchange(m_iExchangeCount);
+    }
 }
