@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Raylib_cs;
 
 namespace Lanternfall.Engine;
@@ -20,7 +21,7 @@ public sealed class DesktopHost : Host
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null or "")
             throw new PlatformNotSupportedException("There is no screen: DISPLAY names none.");
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.VSyncHint);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | (options.Shot is null ? ConfigFlags.VSyncHint : 0));
         Raylib.InitWindow(options.Width, options.Height, options.Title);
         // Escape is the back key, not the end.
         Raylib.SetExitKey(KeyboardKey.Null);
@@ -37,41 +38,73 @@ public sealed class DesktopHost : Host
 
     /// <summary>What was drawn last: for measuring.</summary>
     internal QuadBuffer LastPicture => painter.Last;
-    public override DateTime UtcNow => DateTime.UtcNow;
-    public override DateTime LocalNow => DateTime.Now;
+    public override DateTime UtcNow => fellAsleep ?? DateTime.UtcNow;
+    public override DateTime LocalNow => UtcNow.ToLocalTime();
     public override SoundDevice Sound { get; }
+
+    /// <summary>Frames a second while nobody can see them.</summary>
+    const int UnseenRate = 15;
+
+    /// <summary>A gap between two frames that only a sleeping computer makes.</summary>
+    static readonly TimeSpan sleep = TimeSpan.FromSeconds(20);
+
+    readonly Stopwatch watch = Stopwatch.StartNew();
+    DateTime awake = DateTime.UtcNow;
+    DateTime? fellAsleep;
+    double drawn = double.NegativeInfinity;
+    bool unseen;
 
     /// <summary>Returns when the window has been closed or the game has quit.</summary>
     public void Run()
     {
-        int rate = -1;
-        bool hidden = false, focused = true;
+        bool focused = true;
+        double last = watch.Elapsed.TotalSeconds;
         while (!Quitting)
         {
             if (Raylib.WindowShouldClose())
                 CloseWindow();
-            if (hidden != Raylib.IsWindowMinimized())
-                Pause(hidden = !hidden);
+            // An unseen window plays on.
+            unseen = Raylib.IsWindowMinimized();
+            NoticeSleep();
             if (focused != Raylib.IsWindowFocused())
                 Focus(focused = !focused);
-            if (rate != Device.FrameRate)
-                SetFrameRate(rate = Device.FrameRate);
             Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
             DesktopInput.Read(Input, view);
-            if (Options.Shot is null)
-                RunFrame(Raylib.GetFrameTime());
-            else
+            if (Options.Shot is not null)
+            {
                 RunPosedFrame();
+                continue;
+            }
+            double now = watch.Elapsed.TotalSeconds;
+            RunFrame(now - last);
+            Rest(now);
+            last = now;
         }
     }
 
-    static void SetFrameRate(int rate)
+    /// <summary>The game hears of a computer's sleep as of a pause that began with the last frame.</summary>
+    void NoticeSleep()
     {
-        Raylib.SetTargetFPS(rate);
-        if (rate > 0)
-            Raylib.SetWindowState(ConfigFlags.VSyncHint);
-        else
-            Raylib.ClearWindowState(ConfigFlags.VSyncHint);
+        var now = DateTime.UtcNow;
+        if (now - awake > sleep)
+        {
+            fellAsleep = awake;
+            Pause(true);
+            fellAsleep = null;
+            Pause(false);
+        }
+        awake = now;
+    }
+
+    /// <summary>Gives the processor back until the next frame is due.</summary>
+    void Rest(double began)
+    {
+        int rate = unseen ? UnseenRate : Device.FrameRate;
+        if (rate <= 0)
+            return;
+        double left = began + 1.0 / rate - watch.Elapsed.TotalSeconds;
+        if (left > 0)
+            Thread.Sleep(TimeSpan.FromSeconds(left));
     }
 
     /// <summary>
@@ -95,8 +128,22 @@ public sealed class DesktopHost : Host
             desktop.SetAspect((float)width / shown);
     }
 
+    /// <summary>Seconds before a picture is saved from which on frames are drawn: closing windows are still to be seen then.</summary>
+    const double PosingTime = 0.5;
+
+    bool DrawsNow => Options.Shot is not null ? Clock.RealNow >= ShotAfter - PosingTime || painter.Pending > 0
+        : !unseen && Clock.RealNow - drawn >= Device.PictureInterval;
+
     protected override void Draw()
     {
+        if (!DrawsNow)
+        {
+            Sound.Update(painter.Ear);
+            // The end of a picture does it otherwise.
+            Raylib.PollInputEvents();
+            return;
+        }
+        drawn = Clock.RealNow;
         Raylib.BeginDrawing();
         painter.Draw(Tree, view);
         Sound.Update(painter.Ear);
