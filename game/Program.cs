@@ -22,6 +22,8 @@ if (options.GalleryScene is { } wanted && GalleryScene.Find(wanted) is null)
 
 if (options.Log)
     Log.ConsoleLevel = LogLevel.Information;
+if (options.CheckTexts)
+    return TextCheck.Run(options.Language ?? "en-US", options.GalleryScene);
 string folder = Lanternfall.Engine.DataFolder.Of("Lanternfall", options.Data);
 try
 {

@@ -14,6 +14,7 @@ public sealed record StartOptions
           --test-shop       let ads and purchases play through as tests
           --log             print all that the game says, not only what is wrong
           --gallery [NAME]  open the gallery, or one scene of it
+          --check-texts     name all texts of the gallery that are larger than their room, without a window
           --with WORDS      what that scene should show, if it asks
           --shot FILE       save a picture there and quit
           --after SECONDS   when to take it
@@ -28,6 +29,7 @@ public sealed record StartOptions
     public bool Log { get; private set; }
     public bool Gallery { get; private set; }
     public string? GalleryScene { get; private set; }
+    public bool CheckTexts { get; private set; }
     public string With { get; private set; } = "";
     public string? Shot { get; private set; }
 
@@ -56,6 +58,7 @@ public sealed record StartOptions
             case "--size": Size = SizeOf(Value()); break;
             case "--test-shop": TestShop = true; break;
             case "--log": Log = true; break;
+            case "--check-texts": CheckTexts = true; break;
             case "--shot": Shot = Value(); break;
             case "--after": After = double.TryParse(Value(), CultureInfo.InvariantCulture, out double seconds) ? seconds : throw new FormatException("--after needs a number of seconds."); break;
             case "--series": Series = SeriesOf(Value()); break;

@@ -125,6 +125,19 @@ public class Label : Widget
         (known, knownWidth, knownHeight) = (true, width, height);
     }
 
+    /// <summary>Whether the text, made as small as it may get, still is cut or sticks out of its room.</summary>
+    public bool TooLong
+    {
+        get
+        {
+            if (text.Length == 0)
+                return false;
+            var area = Area;
+            BreakFor(FittedWidth ? float.PositiveInfinity : area.Width, FittedHeight ? float.PositiveInfinity : area.Height);
+            return letters.EndCut || !FittedWidth && letters.Width > area.Width + 1;
+        }
+    }
+
     protected override Vector2 Fit(float? width, float? height)
     {
         if (width is not null && height is not null)

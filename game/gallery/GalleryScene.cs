@@ -27,6 +27,9 @@ public abstract class GalleryScene
 
     public IReadOnlyList<GalleryStep> Steps => steps;
 
+    /// <summary>False where texts are too long on purpose.</summary>
+    public virtual bool FitsItsTexts => true;
+
     protected abstract void Build();
 
     /// <summary>Something that happens on the scene after all that was said before.</summary>
