@@ -2,9 +2,33 @@ using System.Runtime.CompilerServices;
 
 namespace Lanternfall;
 
-// How far an item can be levelled, and what the next level costs.
+// How far an item or stat can be levelled, and what the next level costs.
 public static partial class G_Calculator
 {
+    /// <summary>Missions that ask for a level of one stat.</summary>
+    static readonly Dictionary<GT_BaseStatType, GT_MissionType> m_dicStatMissions = new()
+    {
+        [GT_BaseStatType.Base_Attack] = GT_MissionType.Complete_Level_Base_Attack,
+        [GT_BaseStatType.Base_HP] = GT_MissionType.Complete_Level_Base_HP,
+        [GT_BaseStatType.Base_Defense] = GT_MissionType.Complete_Level_Base_Defense,
+        [GT_BaseStatType.Base_Recovery] = GT_MissionType.Complete_Level_Base_Recovery,
+        [GT_BaseStatType.Base_CriticalRate] = GT_MissionType.Complete_Level_Base_CriticalRate,
+        [GT_BaseStatType.Base_CriticalDamage] = GT_MissionType.Complete_Level_Base_CriticalDamage,
+        [GT_BaseStatType.Base_Increase_Attack] = GT_MissionType.Complete_Level_Property_Increase_Attack,
+        [GT_BaseStatType.Base_Increase_HP] = GT_MissionType.Complete_Level_Property_Increase_HP,
+        [GT_BaseStatType.Base_Increase_Defense] = GT_MissionType.Complete_Level_Property_Increase_Defense,
+        [GT_BaseStatType.Base_AttackSpeed] = GT_MissionType.Complete_Level_Property_AttackSpeed,
+        [GT_BaseStatType.Base_MoveSpeed] = GT_MissionType.Complete_Level_Property_MoveSpeed,
+        [GT_BaseStatType.Base_Increase_Gain_GoldAmount] = GT_MissionType.Complete_Level_Property_Increase_Gain_GoldAmount,
+        [GT_BaseStatType.Base_Increase_Gain_ExpAmount] = GT_MissionType.Complete_Level_Property_Increase_Gain_ExpAMount,
+        [GT_BaseStatType.Wing_Increase_Attack] = GT_MissionType.Complete_Level_Wing_Increase_Attack,
+        [GT_BaseStatType.Wing_Increase_HP] = GT_MissionType.Complete_Level_Wing_Increase_HP,
+        [GT_BaseStatType.Wing_Increase_Defense] = GT_MissionType.Complete_Level_Wing_Increase_Defense,
+    };
+
+    /// <summary>None for stats that no mission names.</summary>
+    public static GT_MissionType GetStatLevelMission(GT_BaseStatType eType) => m_dicStatMissions.GetValueOrDefault(eType);
+
     public static int GetSkillStartLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, GT_DataTable.Skill)?.a_iStartLevel ?? 0;
     public static int GetSkillMaxLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, GT_DataTable.Skill)?.a_iMaxLevel ?? 0;
     public static int GetSkillMaxOverLevel(int iID) => Step(iID, 0, GT_DataTable.Skill)?.a_iMaxOverlevelStep ?? 0;

@@ -85,8 +85,7 @@ public static partial class G_Calculator
     {
         int iBase = Variable(GT_GlobalVariable.ABILITY_RESET_COST), iLevel = Player.a_vUserAccountData.a_iLevel;
         OrderedDictionary<int, int>? dicSlots = null;
-        // The ability slots open at the levels of the skill slots.
-        if (!G_GlobalVariableData.GetOpenConditionData(GT_OpenConditionLevelContents.SkillSlot, ref dicSlots)
+        if (!G_GlobalVariableData.GetOpenConditionData(GT_OpenConditionLevelContents.AbilitySlot, ref dicSlots)
             || Player.a_vUserAbilityData.GetAbilityDataList(Player.a_vUserAbilityData.a_iSelectedPreset) is not { } vLines)
             return iBase;
         return LockedCost(iBase, vLines.Count(v => v.m_bIsLocked), dicSlots!.Values.Count(v => iLevel >= v));

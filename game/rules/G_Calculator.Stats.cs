@@ -21,6 +21,14 @@ public static partial class G_Calculator
     public static void GetStatBaseData_Wing(GT_BaseStatType eType, ref G_StatData? vRetData) =>
         vRetData = FindStatRow(GT_DataTable.WingStat, eType) ?? vRetData;
 
+    /// <summary>The row of a stat in any of the three tables.</summary>
+    internal static G_StatData? FindStatRow(GT_BaseStatType eType)
+    {
+        G_StatData? vRow = null;
+        GetStatBaseData(eType, ref vRow);
+        return vRow;
+    }
+
     internal static G_StatData? FindStatRow(GT_DataTable eTable, GT_BaseStatType eType)
     {
         G_StatData? vRow = null;

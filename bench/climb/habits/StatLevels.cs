@@ -1,5 +1,3 @@
-using static Lanternfall.GT_BaseStatType;
-
 namespace Lanternfall.Bench;
 
 /// <summary>Levels the stats of one tab: what the guide asks for, then what makes the most of each coin.</summary>
@@ -7,18 +5,6 @@ sealed class StatLevels(GT_DataTable table, GT_UIContentsType contents) : Habit
 {
     /// <summary>How many purchases a hand makes in one visit.</summary>
     const int Touches = 12;
-
-    static readonly Dictionary<GT_BaseStatType, GT_MissionType> missions = new()
-    {
-        [Base_Attack] = GT_MissionType.Complete_Level_Base_Attack, [Base_HP] = GT_MissionType.Complete_Level_Base_HP, [Base_Defense] = GT_MissionType.Complete_Level_Base_Defense,
-        [Base_Recovery] = GT_MissionType.Complete_Level_Base_Recovery, [Base_CriticalRate] = GT_MissionType.Complete_Level_Base_CriticalRate, [Base_CriticalDamage] = GT_MissionType.Complete_Level_Base_CriticalDamage,
-        [Base_Increase_Attack] = GT_MissionType.Complete_Level_Property_Increase_Attack, [Base_Increase_HP] = GT_MissionType.Complete_Level_Property_Increase_HP,
-        [Base_Increase_Defense] = GT_MissionType.Complete_Level_Property_Increase_Defense, [Base_AttackSpeed] = GT_MissionType.Complete_Level_Property_AttackSpeed,
-        [Base_MoveSpeed] = GT_MissionType.Complete_Level_Property_MoveSpeed, [Base_Increase_Gain_GoldAmount] = GT_MissionType.Complete_Level_Property_Increase_Gain_GoldAmount,
-        [Base_Increase_Gain_ExpAmount] = GT_MissionType.Complete_Level_Property_Increase_Gain_ExpAMount,
-        [Wing_Increase_Attack] = GT_MissionType.Complete_Level_Wing_Increase_Attack, [Wing_Increase_HP] = GT_MissionType.Complete_Level_Wing_Increase_HP,
-        [Wing_Increase_Defense] = GT_MissionType.Complete_Level_Wing_Increase_Defense,
-    };
 
     bool Wings => table == GT_DataTable.WingStat;
 
@@ -37,13 +23,13 @@ sealed class StatLevels(GT_DataTable table, GT_UIContentsType contents) : Habit
         var offers = new List<Offer>();
         foreach (var row in Rows<G_StatData>(table))
         {
-            if (!row.a_bUIOnoffType || !GuideQuests.MaySpend(row.a_eCostType, Step) || row.a_iLockType != None && Level(row.a_iLockType) < row.a_iLockValue)
+            if (!row.a_bUIOnoffType || !GuideQuests.MaySpend(row.a_eCostType, Step) || row.a_iLockType != GT_BaseStatType.None && Level(row.a_iLockType) < row.a_iLockValue)
                 continue;
             var offer = Next(row);
             if (offer is null)
                 continue;
             // Who can't pay for it yet saves.
-            if (missions.TryGetValue(row.a_eType, out var mission) && GuideQuests.Asked == mission)
+            if (G_Calculator.GetStatLevelMission(row.a_eType) is var mission and not GT_MissionType.None && GuideQuests.Asked == mission)
                 return [offer];
             offers.Add(offer);
         }
@@ -105,7 +91,7 @@ sealed class StatLevels(GT_DataTable table, GT_UIContentsType contents) : Habit
 
     void Tell(G_StatData row, int steps, int level)
     {
-        if (missions.TryGetValue(row.a_eType, out var mission))
+        if (G_Calculator.GetStatLevelMission(row.a_eType) is var mission and not GT_MissionType.None)
             Book.Tell(mission, level, add: false);
         Book.Tell(Step, steps);
         // The mission for the level reached stands right after the one for steps.

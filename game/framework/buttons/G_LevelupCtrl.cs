@@ -11,9 +11,11 @@ namespace Lanternfall;
 public sealed class G_LevelupCtrl(ILevelup vScreen)
 {
     const double m_dUploadInterval = 2;
+    const float m_fToastTime = 1.5f;
 
     G_UIHoldBtnCtrl? m_vButton;
     DateTime m_vLastUpload;
+    DateTime m_vLastToast;
     bool m_bSuccess;
 
     static G_UserDataMGR Player => G_UserDataMGR.a_instance;
@@ -46,7 +48,7 @@ public sealed class G_LevelupCtrl(ILevelup vScreen)
     void OnStep(bool bRepeats)
     {
         if (vScreen.a_bMaxLevel)
-            Refuse("text_key_max_level_reached", true);
+            Refuse("text_key_max_level_reached", bRepeats, true);
         else if (vScreen.MayStep(bRepeats))
             Buy(bRepeats);
     }
@@ -57,7 +59,7 @@ public sealed class G_LevelupCtrl(ILevelup vScreen)
         var (eCurrency, iAmount) = vScreen.a_vCost;
         if (!Player.a_vUserCurrencyData.IsEnoughCurrency(eCurrency, iAmount))
         {
-            Refuse("text_key_not_enough_currency", vScreen.a_bPoorEndsHold);
+            Refuse("text_key_not_enough_currency", bRepeats, vScreen.a_bPoorEndsHold);
             return;
         }
         Player.a_vUserCurrencyData.UpdateCurrency(eCurrency, -iAmount, vScreen.a_ePaymentContents, null, true);
@@ -71,9 +73,14 @@ public sealed class G_LevelupCtrl(ILevelup vScreen)
             End(false);
     }
 
-    void Refuse(string strKey, bool bEndHold)
+    /// <summary>Says why nothing happens: in a hold that goes on without a break, but not with every step.</summary>
+    public void Refuse(string strKey, bool bRepeats, bool bEndHold)
     {
-        G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get(strKey), 1.5f);
+        if (!bRepeats || (Time.UtcNow - m_vLastToast).TotalSeconds >= m_fToastTime)
+        {
+            m_vLastToast = Time.UtcNow;
+            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get(strKey), m_fToastTime);
+        }
         if (bEndHold)
             EndHold();
         vScreen.ShowRefusal();

@@ -1,5 +1,10 @@
 namespace Lanternfall;
 
-public partial class G_UICostumePotentialTableCtrl : G_UIBase
+public class G_UICostumePotentialTableCtrl : G_UIPotentialInfoTableCtrl
 {
+    public override void ResetCtrl(bool bLockState, int iID, float fValue)
+    {
+        AddEffectData(bLockState, iID, fValue);
+        base.ResetCtrl(bLockState, iID, fValue);
+    }
 }
