@@ -45,8 +45,8 @@ public sealed class G_MissionData(TableRow vRow) : G_GlobalDataClass(vRow)
     public static void GetMissionIDListByMissionType(GT_MissionType eType, ref List<int>? vIndexList)
     {
         if (!m_dicMissionIdByTypeGroup.Find(eType, ref vIndexList))
-            // Once: things that no mission asks for happen many times a second while a button is held.
-            Log.Once(LogLevel.Warning, $"G_MissionData :: GetMissionIDListByMissionType :: Not found mission type : {eType}");
+            // No fault: nothing asks for it yet.
+            Log.Once(LogLevel.Information, $"G_MissionData :: GetMissionIDListByMissionType :: Not found mission type : {eType}");
     }
 
     /// <summary>The end of the guide.</summary>

@@ -13,6 +13,7 @@ public abstract class G_UIDetailInfoCtrl : G_UIBase
     /// <summary>Stacks the detail tables; its touch area drags the view.</summary>
     protected Table? m_vMainTable;
     protected Table[] m_vDetailTable = [];
+    int m_iShownID;
 
     public virtual void ResetCtrl()
     {
@@ -20,8 +21,12 @@ public abstract class G_UIDetailInfoCtrl : G_UIBase
         SetScrollOption(IsScrollOn());
     }
 
+    /// <summary>The thing that is shown already has only grown: the player reads on where he was.</summary>
     public virtual void ResetCtrl(int iInitialID)
     {
+        if (iInitialID != 0 && iInitialID == m_iShownID)
+            return;
+        m_iShownID = iInitialID;
         StartRoutine(ResetScroll());
         SetScrollOption(IsScrollOn());
     }

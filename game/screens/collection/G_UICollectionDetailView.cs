@@ -189,7 +189,7 @@ public abstract class G_UICollectionDetailView : G_UIBase, ILevelup
         m_vOnClose?.Invoke();
     }
 
-    public void UpdateGuideHelper(G_MissionData? vQuest)
+    public virtual void UpdateGuideHelper(G_MissionData? vQuest)
     {
         ShowHelper(m_vObject_helper_enhance, vQuest?.a_eType == a_vMissions.Levelup);
         ShowHelper(m_vObject_helper_equip, vQuest?.a_eType == a_vMissions.Equip);

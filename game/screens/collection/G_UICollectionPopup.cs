@@ -130,11 +130,14 @@ public abstract class G_UICollectionPopup : G_PopupBase
             return;
         }
         bool bLeadsHere = vQuest.a_eShortcutType == a_eShortcut;
-        if (bLeadsHere && m_eGuideShortcut != a_eShortcut && G_GuideQuest.PointAtTab(m_vTabGroupCtrl, 0, m_vMainPanel))
+        if (bLeadsHere && m_eGuideShortcut != a_eShortcut && PointAtTabs())
             m_eGuideShortcut = a_eShortcut;
         G_GuideQuest.ShowLine(m_vObject_guide_helper, m_vLabel_guide_helper, bLeadsHere);
         m_vDetailInfoView.UpdateGuideHelper(vQuest);
     }
+
+    /// <summary>Hangs hands on the tabs that lead on.</summary>
+    protected virtual bool PointAtTabs() => G_GuideQuest.PointAtTab(m_vTabGroupCtrl, 0, m_vMainPanel);
 
     public void HideGuideHelper()
     {

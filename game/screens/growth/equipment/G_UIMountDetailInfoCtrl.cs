@@ -1,5 +1,43 @@
 namespace Lanternfall;
 
-public partial class G_UIMountDetailInfoCtrl : G_UIDetailInfoCtrl
+/// <summary>What a piece gives to its owner, what to its wearer, and the power that sleeps in it.</summary>
+public class G_UIMountDetailInfoCtrl : G_UIDetailInfoCtrl
 {
+    /// <summary>The potential as it is shown: a held level-up asks for it many times a second.</summary>
+    (int ItemID, bool Locked, float Value) m_vShownPotential;
+
+    public override void ResetCtrl(int iInitialID)
+    {
+        if (m_vDetailTable.Length < 3)
+        {
+            EditorLog($"G_UIMountDetailInfoCtrl :: ResetCtrl :: m_vDetailTable[{m_vDetailTable.Length}] is null!!");
+            return;
+        }
+        var vRecord = G_UserDataMGR.a_instance.a_vUserEquipmentData;
+        var vOwned = vRecord.m_dicMounts.GetValueOrDefault(iInitialID);
+        int iLevel = vOwned is { m_iCount: > 0 } ? vOwned.m_iLevel : 1;
+        m_vDetailTable[0].GetComponent<G_UIMountHoldingEffectTableCtrl>()?.ResetCtrl(iInitialID, iLevel);
+        m_vDetailTable[1].GetComponent<G_UIMountEquipEffectTableCtrl>()?.ResetCtrl(iInitialID, iLevel);
+
+        G_ConfirmedPotentialData? vPotential = new();
+        vRecord.GetMountPotentialData(iInitialID, ref vPotential);
+        var vShown = (iInitialID, vOwned is not { m_iCount: > 0 } || vPotential!.m_bIsLocked, vOwned?.m_fPotentialValue ?? 0);
+        if (vShown != m_vShownPotential)
+        {
+            m_vShownPotential = vShown;
+            ShowPotential();
+        }
+        base.ResetCtrl(iInitialID);
+    }
+
+    void ShowPotential()
+    {
+        if (m_vDetailTable[2].GetComponent<G_UIMountPotentialEffectTableCtrl>() is not { } vTable)
+            return;
+        var vPotential = Row<G_PotentialData>(GT_DataTable.Potential, Row<G_EquipmentData>(GT_DataTable.Equipment, m_vShownPotential.ItemID)?.a_iPotentialID ?? 0);
+        vTable.Object.SetActive(vPotential is not null);
+        vTable.InitCtrl();
+        if (vPotential is not null)
+            vTable.ResetCtrl(m_vShownPotential.Locked, vPotential.a_iID, m_vShownPotential.Value);
+    }
 }

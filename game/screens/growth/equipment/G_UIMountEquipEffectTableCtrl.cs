@@ -1,5 +1,15 @@
 namespace Lanternfall;
 
-public partial class G_UIMountEquipEffectTableCtrl : G_UIBase
+public class G_UIMountEquipEffectTableCtrl : G_UIEffectInfoTableCtrl
 {
+    public override void ResetCtrl(int iID, int iLevel)
+    {
+        if (Row<G_EquipmentData>(GT_DataTable.Equipment, iID) is not { } vRow)
+        {
+            EditorLog($"G_UIMountEquipEffectTableCtrl :: ResetCtrl :: No EquipmentBaseData By ID : {iID}");
+            return;
+        }
+        SetEffectData(vRow.a_vEquipEffects, iLevel, G_Calculator.GetMountEndLevel(iID));
+        base.ResetCtrl(iID, iLevel);
+    }
 }

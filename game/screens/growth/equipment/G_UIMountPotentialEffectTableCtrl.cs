@@ -1,5 +1,10 @@
 namespace Lanternfall;
 
-public partial class G_UIMountPotentialEffectTableCtrl : G_UIPotentialInfoTableCtrl
+public class G_UIMountPotentialEffectTableCtrl : G_UIPotentialInfoTableCtrl
 {
+    public override void ResetCtrl(bool bLockState, int iID, float fValue)
+    {
+        AddEffectData(bLockState, iID, fValue);
+        base.ResetCtrl(bLockState, iID, fValue);
+    }
 }
