@@ -21,6 +21,7 @@ public class G_UIAccountSystemCtrl : G_UIBase
     protected G_Mirt_UIMainBuffCtrl m_vMainBuffCtrl;
     public G_Mirt_UIGuideQuestCtrl? m_vGuideQuestInfoCtrl;
     public G_UIMainAdBuffCtrl? m_vMainAdBuffCtrl;
+    protected G_Mirt_UICharacterDetailInfoView? m_vCharacterDetailInfoView;
 
     // What is written now: hits and kills come faster than these change.
     int m_iShownHp = -1;
@@ -151,6 +152,17 @@ public class G_UIAccountSystemCtrl : G_UIBase
     {
         G_GameMGR.a_vGameSceneCtrl?.OnShowSaveWaiting(true);
         G_DuvoBackendMGR.a_instance.SaveEverything();
+    }
+
+    /// <summary>Shows what makes up the battle power, or hides it again.</summary>
+    public void OnBtnCharacterDetailInfo()
+    {
+        if (m_vCharacterDetailInfoView == null)
+            return;
+        bool bShow = !m_vCharacterDetailInfoView.Object.ActiveSelf;
+        m_vCharacterDetailInfoView.Object.SetActive(bShow);
+        if (bShow)
+            m_vCharacterDetailInfoView.ResetCtrl();
     }
 
     public void OnBtnForceBatterySaveMode()

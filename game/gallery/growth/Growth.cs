@@ -91,3 +91,10 @@ sealed class GrowthCostumes : GrowthScene
         Check("he wears it", () => Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Costume) == iFirst);
     }
 }
+
+/// <summary>The game of a player who owns nearly everything; <c>bench</c> levels on from here.</summary>
+sealed class LatePlayer : RunningGame
+{
+    protected override void Prepare() => GrownPlayer.Grow(0.9f);
+    protected override void Play() { }
+}
