@@ -155,7 +155,8 @@ public abstract class Host : IDisposable
             return;
         Quitting = true;
         Guard(Input.Touches.LetGo);
-        foreach (var scene in Tree.Loaded.ToArray())
+        // What is kept goes last: the others lean on it to the end.
+        foreach (var scene in Tree.Loaded.OrderBy(scene => scene == Tree.Kept).ToArray())
             Tree.Unload(scene);
         Store.Flush(wait: true);
         current = null;

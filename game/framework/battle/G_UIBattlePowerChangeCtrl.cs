@@ -6,6 +6,24 @@ public class G_UIBattlePowerChangeCtrl : G_UIBase
     protected Label m_vMainLabel;
     protected Label m_vChangeLabel;
     protected Tween? m_vTweenAlpha;
+    (float? Left, float? Top) m_vHome;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (GetComponent<Anchor>() is { } vAnchor)
+            m_vHome = (vAnchor.Left, vAnchor.Top);
+    }
+
+    /// <summary>Right above a label that shows the battle power too, instead of over whatever else that screen has.</summary>
+    public void ShowAbove(Label vPower)
+    {
+        if (GetComponent<Anchor>() is not { } vAnchor || Object.Parent!.GetComponent<Widget>() is not { } vScreen || GetComponent<Widget>() is not { } vWidget)
+            return;
+        var vPlace = GetUIWorldPosition(vPower.Object);
+        float fRight = vPlace.X + vPower.Area.Right;
+        (vAnchor.Left, vAnchor.Top) = (vScreen.Width / 2 + fRight - vWidget.Width, vScreen.Height / 2 - vPlace.Y - 76);
+    }
 
     /// <param name="fTime">Seconds until it has faded.</param>
     public void ResetBattlePower(BigInteger iCurrent, BigInteger iDiff, float fTime)
@@ -14,6 +32,8 @@ public class G_UIBattlePowerChangeCtrl : G_UIBase
         m_vMainLabel.Text = G_Calculator.GetLargeValue(iCurrent);
         m_vChangeLabel.Color = bRise ? new Color(0, 1, 0) : new Color(1, 0, 0);
         m_vChangeLabel.Text = $"{(bRise ? '▲' : '▼')} {G_Calculator.GetLargeValue(BigInteger.Abs(iDiff))}";
+        if (GetComponent<Anchor>() is { } vAnchor)
+            (vAnchor.Left, vAnchor.Top) = m_vHome;
         if (m_vTweenAlpha == null)
             return;
         m_vTweenAlpha.Duration = fTime;

@@ -56,6 +56,13 @@ public abstract class G_UISceneBase : G_UIBase
             m_vBattlePowerChangeCtrl.ResetBattlePower(iCurrentValue, iDiffValue, fTime);
     }
 
+    /// <summary>For screens that cover its usual place and show the battle power themselves.</summary>
+    public void ShowBattlePowerChangeAbove(Label vPower)
+    {
+        if (m_vBattlePowerChangeCtrl != null)
+            m_vBattlePowerChangeCtrl.ShowAbove(vPower);
+    }
+
     /// <summary>A new box above all others; it goes with the first of its buttons.</summary>
     /// <param name="bQuitByBack">Whether the back key answers like the ignore button.</param>
     public G_UIMessageBoxCtrl? CreateMessageBox(bool bSingle, string strTitle, string strDesc, Action? vConfirm, Action? vIgnore, bool bQuitByBack = true)

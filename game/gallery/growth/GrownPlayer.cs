@@ -17,7 +17,7 @@ static class GrownPlayer
         // Where nobody can hurt the hero.
         Player.a_eServerIndex = GT_ServerIndex.Global;
         foreach (var eCurrency in Player.a_vUserCurrencyData.m_dicCurrencys.Keys.ToArray())
-            Player.a_vUserCurrencyData.SetCurrency(eCurrency, BigInteger.Pow(10, 3 + Part(5)) * 48 / 10);
+            Player.a_vUserCurrencyData.SetCurrency(eCurrency, BigInteger.Pow(10, 3 + Part(4)) * 48 / 10);
         foreach (var eCurrency in new[] { GT_CurrencyType.Gold, GT_CurrencyType.Aether, GT_CurrencyType.Circuit_Equipment, GT_CurrencyType.Circuit_Skill, GT_CurrencyType.Circuit_SupportUnit })
             Player.a_vUserCurrencyData.SetCurrency(eCurrency, BigInteger.Pow(10, 6 + Part(40)));
 

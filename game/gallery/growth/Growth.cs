@@ -98,3 +98,15 @@ sealed class LatePlayer : RunningGame
     protected override void Prepare() => GrownPlayer.Grow(0.9f);
     protected override void Play() { }
 }
+
+/// <summary>In the middle of a hold.</summary>
+sealed class GrowthHeld : GrowthScene
+{
+    protected override void Play()
+    {
+        base.Play();
+        var vButton = default(G_UIHoldBtnCtrl);
+        Step("hold the button", () => (vButton = Items[0].Object.GetComponentBelow<G_UIHoldBtnCtrl>()!).OnBtnPress());
+        Pause(1.2f);
+    }
+}

@@ -49,8 +49,10 @@ public class G_Mirt_UICharacterPreviewCtrl : G_UIBase
 
     public void UpdateBattlePower()
     {
-        if (m_vLabel_battle_power != null && G_GameFieldMGR.a_vCharStatus is { } vStatus)
-            m_vLabel_battle_power.Text = G_Calculator.GetLargeValue(vStatus.a_iBattlePower);
+        if (m_vLabel_battle_power == null || G_GameFieldMGR.a_vCharStatus is not { } vStatus)
+            return;
+        m_vLabel_battle_power.Text = G_Calculator.GetLargeValue(vStatus.a_iBattlePower);
+        G_GameMGR.a_vGameSceneCtrl?.ShowBattlePowerChangeAbove(m_vLabel_battle_power);
     }
 
     /// <summary>Only what is drawn by luck needs an explanation.</summary>

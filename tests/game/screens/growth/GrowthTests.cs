@@ -1,0 +1,151 @@
+using System.Numerics;
+using Lanternfall.Engine;
+using Lanternfall.Gallery;
+using Xunit;
+
+namespace Lanternfall.Tests.Game;
+
+/// <summary>The growth and equipment screens over the running game.</summary>
+public class GrowthTests : PlayedGame
+{
+    HeadlessHost? m_vNext;
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        m_vNext?.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    static G_UIFieldNormalModeCtrl Hud => Scene.m_vNormalModeUI;
+    static G_Mirt_UIPopupGrowth Growth => Hud.a_vMirtPopupGrowth!;
+    static BigInteger Gold => Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Gold);
+    static int Attack => Player.a_vUserStatData.GetBaseStatValue(GT_BaseStatType.Base_Attack);
+
+    static void OpenGrowth(GT_UIShortcutType eTab) => Hud.ShowGrowthPopup(null, eTab);
+    static G_Mirt_UIGrowthItem AttackRow => Growth.Object.GetComponentBelow<G_Mirt_UIGrowthItem>()!;
+    static G_UIHoldBtnCtrl ButtonOf(Component vView) => vView.Object.GetComponentBelow<G_UIHoldBtnCtrl>()!;
+
+    void Hold(G_UIHoldBtnCtrl vButton, double dSeconds)
+    {
+        vButton.OnBtnPress();
+        Host.Run(dSeconds);
+    }
+
+    [Fact]
+    public void A_window_closed_during_a_hold_keeps_all_levels_and_what_they_cost()
+    {
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Gold, 1_000_000);
+        OpenGrowth(GT_UIShortcutType.None);
+        Hold(ButtonOf(AttackRow), 2);
+        var (iLevel, iGold) = (Attack, Gold);
+        Assert.InRange(iLevel, 20, 60);
+        var vStore = Host.Store;
+        Host.Dispose();
+        // The next start reads what is on the device.
+        m_vNext = new HeadlessHost(GameFolders.Resources, store: vStore);
+        G_Managers.Create();
+        Player.Init();
+        Assert.Equal((iLevel, iGold), (Attack, Gold));
+    }
+
+    [Fact]
+    public void Ten_levels_at_once_stop_at_the_highest_and_cost_what_they_cost_one_by_one()
+    {
+        var vRow = Rows<G_StatData>(GT_DataTable.BaseStat).First();
+        int iMost = vRow.a_iMaxLevel;
+        Player.a_vUserStatData.SetBaseStatValue(vRow.a_eType, iMost - 5);
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Gold, BigInteger.Pow(10, 40));
+        OpenGrowth(GT_UIShortcutType.None);
+        Growth.OnTouchedEnhanceButton((int)GT_EnhanceUnitType.Enhance_10);
+        var iCost = Enumerable.Range(iMost - 5, 5).Aggregate(BigInteger.Zero, (i, iLevel) => i + G_Calculator.GetLevelupCost(vRow, iLevel, iLevel + 1));
+        ButtonOf(AttackRow).OnBtnInvoke(false);
+        Assert.Equal((iMost, BigInteger.Pow(10, 40) - iCost), (Attack, Gold));
+        Assert.False(AttackRow.Object.GetComponentsBelow<G_UIHoldBtnCtrl>().Any());
+    }
+
+    [Fact]
+    public void A_stat_opens_as_soon_as_the_one_that_it_waits_for_is_high_enough()
+    {
+        var vLocked = Rows<G_StatData>(GT_DataTable.BaseStat).First(v => v.a_iLockType == GT_BaseStatType.Base_Attack);
+        Player.a_vUserStatData.SetBaseStatValue(GT_BaseStatType.Base_Attack, vLocked.a_iLockValue - 1);
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Gold, 1_000_000_000);
+        OpenGrowth(GT_UIShortcutType.None);
+        int Open() => Growth.Object.GetComponentsBelow<G_UIHoldBtnCtrl>().Count;
+        int iBefore = Open();
+        ButtonOf(AttackRow).OnBtnInvoke(false);
+        Assert.True(Open() > iBefore);
+    }
+
+    [Fact]
+    public void A_held_roll_stops_at_a_good_talent_and_the_next_one_goes_on()
+    {
+        GrownPlayer.Grow(0.4f);
+        OpenGrowth(GT_UIShortcutType.Growth_Ability);
+        var vButton = ButtonOf(Growth.Object.GetComponentBelow<G_Mirt_UIGrowthAbilityView>()!);
+        var vLines = () => Player.a_vUserAbilityData.GetAbilityDataList(1)!;
+        bool Good() => vLines().Exists(v => G_Calculator.GetAbilityRarity(v.m_iBaseID) >= GT_Class.Legend);
+        vButton.OnBtnPress();
+        Assert.True(Host.RunUntil(() => Player.a_vUserAbilityData.GetAbilityDataList(1) is not null && Good(), 120));
+        Host.Run(1);
+        int[] Rolled() => [.. vLines().Select(v => v.m_iBaseID)];
+        int[] arrayGood = Rolled();
+        Host.Run(1);
+        Assert.Equal(arrayGood, Rolled());
+        // The hold has ended at the good one; who touches again knows what he does.
+        vButton.OnBtnInvoke(false);
+        Assert.NotEqual(arrayGood, Rolled());
+    }
+
+    [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 0)]
+    public void Combining_keeps_the_copies_for_breakthroughs_if_asked_to(bool bKeep, int iMade)
+    {
+        var vRow = Rows<G_EquipmentData>(GT_DataTable.Equipment).Last(v => v.a_eType == GT_EquipmentType.Weapon && v.a_iSynthesisGetItemID > 0);
+        int iCost = G_Mirt_UIPopupEquipment.SynthesisCost;
+        Player.a_vUserEquipmentData.UpdateMountData(vRow.a_iID, 1, 0, 1 + 2 * iCost, 0);
+        Player.a_vUserLocalData.m_bExceptOverlevelCount = bKeep;
+        Hud.ShowEquipmentPopup(null);
+        Hud.a_vMirtPopupEquipment!.OnTouchedBatchSynthesis();
+        var dicItems = Player.a_vUserEquipmentData.m_dicMounts;
+        Assert.Equal((1 + (2 - iMade) * iCost, iMade), (dicItems[vRow.a_iID].m_iCount, dicItems.GetValueOrDefault(vRow.a_iSynthesisGetItemID)?.m_iCount ?? 0));
+    }
+
+    [Fact]
+    public void The_hero_shows_the_weapon_that_the_player_has_chosen_for_looks()
+    {
+        GrownPlayer.Grow(0.4f);
+        int iFirst = Rows<G_EquipmentData>(GT_DataTable.Equipment).First().a_iID;
+        Hud.ShowEquipmentPopup(null);
+        Hud.a_vMirtPopupEquipment!.OnTouchedListItem(iFirst);
+        var vDetail = Hud.a_vMirtPopupEquipment.Object.GetComponentBelow<G_Mirt_UIMountDetailView>()!;
+        foreach (int iShown in new[] { iFirst, 0 })
+        {
+            vDetail.Object.GetComponentBelow<G_UIToggleButtonCtrl>()!.OnTouched();
+            Assert.Equal(iShown, Player.a_vUserOptionData.m_iWeaponSkinID);
+        }
+    }
+
+    [Fact]
+    public void A_weapon_breaks_through_when_it_stands_at_its_highest_level()
+    {
+        GrownPlayer.Grow(0.4f);
+        int iWeapon = Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Weapon);
+        var vItem = Player.a_vUserEquipmentData.m_dicMounts[iWeapon];
+        int iMost = G_Calculator.GetMountMaxLevel(iWeapon, vItem.m_iOverLevel);
+        (vItem.m_iLevel, vItem.m_iCount) = (iMost - 3, 20);
+        int iStep = vItem.m_iOverLevel;
+        Hud.ShowEquipmentPopup(null);
+        Hud.a_vMirtPopupEquipment!.OnTouchedListItem(iWeapon);
+        var vDetail = Hud.a_vMirtPopupEquipment.Object.GetComponentBelow<G_Mirt_UIMountDetailView>()!;
+        Hold(ButtonOf(vDetail), 2);
+        Assert.Equal(iMost, vItem.m_iLevel);
+        vDetail.OnTouchedOverlevel();
+        Assert.Equal(iStep + 1, vItem.m_iOverLevel);
+        Assert.True(vItem.m_iCount < 20);
+        // Levelling goes on at the same place.
+        ButtonOf(vDetail).OnBtnInvoke(false);
+        Assert.Equal(iMost + 1, vItem.m_iLevel);
+    }
+}
