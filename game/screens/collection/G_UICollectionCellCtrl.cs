@@ -22,7 +22,7 @@ public abstract class G_UICollectionCellCtrl : G_UIBase
     protected G_PlayParticle? m_vOverlevelupVFX;
 
     /// <summary>0 while the cell shows nothing.</summary>
-    protected abstract int a_iID { get; }
+    public abstract int a_iID { get; }
 
     public override void Initialize()
     {
