@@ -22,7 +22,8 @@ public abstract class G_UICollectionCellCtrl : G_UIBase
     protected G_PlayParticle? m_vOverlevelupVFX;
 
     /// <summary>0 while the cell shows nothing.</summary>
-    public abstract int a_iID { get; }
+    protected abstract int a_iID { get; }
+    internal int a_iShownID => a_iID;
 
     public override void Initialize()
     {

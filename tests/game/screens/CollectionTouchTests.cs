@@ -103,7 +103,7 @@ public class CollectionTouchTests : HudTest
             return;
         foreach (var vCell in vPopup.Object.GetComponentsBelow<G_UICollectionCellCtrl>())
         {
-            var vThing = Read(Rows.First(v => v.a_iID == vCell.a_iID));
+            var vThing = Read(Rows.First(v => v.a_iID == vCell.a_iShownID));
             if (vThing.Count > 0 && vCell.Object.Parent!.GetComponent<Grid>() != null)
                 Assert.Equal(($"Lv. {vThing.Level}", $"+{vThing.Step}"), (Text(vCell, "m_vLabel_level"), Text(vCell, "m_vLabel_overlevel")));
         }

@@ -7,7 +7,7 @@ public class G_Mirt_UIPetItem : G_UICollectionCellCtrl
 
     protected Sprite? m_vSprite_border_grade;
 
-    public override int a_iID => m_vBaseData?.a_iID ?? 0;
+    protected override int a_iID => m_vBaseData?.a_iID ?? 0;
 
     static G_UserDataMGR Player => G_UserDataMGR.a_instance;
 

@@ -6,7 +6,7 @@ public class G_UISkillListItemCtrl : G_UICollectionCellCtrl
 
     protected Sprite? m_vSprite_GradeBack;
 
-    public override int a_iID => m_vBaseData?.a_iID ?? 0;
+    protected override int a_iID => m_vBaseData?.a_iID ?? 0;
 
     static G_UserDataMGR Player => G_UserDataMGR.a_instance;
 
