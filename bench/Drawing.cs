@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Lanternfall.Engine;
+using Lanternfall.Gallery;
 using Raylib_cs;
 
 namespace Lanternfall.Bench;
@@ -21,7 +22,7 @@ static class Drawing
         Log.ConsoleLevel = LogLevel.Error;
         using var host = new DesktopHost(new DesktopOptions { Resources = GameFolders.Resources, Width = width, Height = height, Title = "Drawing" }, device: new DesktopDevice { ServerIsHere = true });
         G_Managers.Create();
-        Scenes.Load(G_Constant.m_strLoadingSceneName);
+        GameWithoutTitle.Start(GT_ServerIndex.Global, GameWithoutTitle.TeachFirstSteps);
         var meter = new SceneObject("Meter").AddComponent<Meter>();
         Scenes.Keep(meter.Object);
         host.Run();

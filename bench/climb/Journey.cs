@@ -1,4 +1,5 @@
 using Lanternfall.Engine;
+using Lanternfall.Gallery;
 
 namespace Lanternfall.Bench;
 
@@ -28,9 +29,8 @@ sealed class Journey : IDisposable
     {
         // A morning: the hours of doubled loot come later.
         host = new HeadlessHost(GameFolders.Resources, seed, new DateTime(2026, 1, 5, 8, 0, 0, DateTimeKind.Utc));
-        host.Store.Set("GameServerIndex", (int)region);
         G_Managers.Create();
-        Scenes.Load(G_Constant.m_strLoadingSceneName);
+        GameWithoutTitle.Start(region, GameWithoutTitle.TeachFirstSteps);
         if (!host.RunUntil(() => G_GameMGR.a_instance.a_bInitComplete, 30))
             throw new InvalidOperationException("The game does not start.");
         Diary = new Diary(this);

@@ -3,8 +3,11 @@ namespace Lanternfall.Engine;
 /// <summary>Sells products for money.</summary>
 public interface IStoreService
 {
-    /// <summary>Prepares the sale of these consumable products and reports to the listener from then on.</summary>
-    void Initialize(IReadOnlyList<string> products, IStoreListener listener);
+    /// <summary>
+    /// Prepares the sale of these consumable products and reports to the listener from then on. A real shop puts
+    /// its own prices in place of the given ones.
+    /// </summary>
+    void Initialize(IReadOnlyList<StoreProduct> products, IStoreListener listener);
 }
 
 public interface IStoreListener
@@ -12,8 +15,10 @@ public interface IStoreListener
     void OnInitialized(IStoreController controller);
     void OnInitializeFailed(string reason);
 
-    /// <summary>A purchase is complete, whoever asked for it.</summary>
-    void ProcessPurchase(StoreProduct product);
+    /// <summary>A product is paid, whoever asked for it.</summary>
+    /// <returns>Whether the purchase is complete. If not, the shop keeps it until <see cref="IStoreController.Complete"/>.</returns>
+    bool ProcessPurchase(StoreProduct product);
+
     void OnPurchaseFailed(StoreProduct product, string reason);
 }
 
@@ -22,7 +27,10 @@ public interface IStoreController
     StoreProduct? Find(string id);
     void Buy(StoreProduct product);
 
-    /// <summary>Completed purchases that were never processed come back through the listener.</summary>
+    /// <summary>The player has what was paid: the shop may forget the purchase.</summary>
+    void Complete(StoreProduct product);
+
+    /// <summary>Paid purchases that aren't complete come back through the listener.</summary>
     void Restore(Action<bool> done);
 }
 
@@ -31,13 +39,25 @@ public interface IStoreController
 /// <param name="Currency">ISO code.</param>
 public sealed record StoreProduct(string Id, string StoreId, string PriceText, decimal Price, string Currency, bool Available = true);
 
-/// <summary>Has no shop to sell through: purchases fail at once.</summary>
-internal sealed class NoStore : IStoreService
+/// <summary>Shows its goods with their prices and sells none of them.</summary>
+public sealed class ClosedStore : IStoreService
 {
-    public void Initialize(IReadOnlyList<string> products, IStoreListener listener)
+    /// <summary>Why every purchase fails.</summary>
+    public const string Reason = "PurchasingUnavailable";
+
+    public void Initialize(IReadOnlyList<StoreProduct> products, IStoreListener listener)
     {
         Services.SaysItStandsIn("Purchases");
-        Host.Current.OnMainThread(() => listener.OnInitializeFailed("PurchasingUnavailable"));
+        var window = new Window(products.DistinctBy(p => p.Id).ToDictionary(p => p.Id), listener);
+        Host.Current.OnMainThread(() => listener.OnInitialized(window));
+    }
+
+    sealed class Window(Dictionary<string, StoreProduct> goods, IStoreListener listener) : IStoreController
+    {
+        public StoreProduct? Find(string id) => goods.GetValueOrDefault(id);
+        public void Buy(StoreProduct product) => Host.Current.OnMainThread(() => listener.OnPurchaseFailed(product, Reason));
+        public void Complete(StoreProduct product) { }
+        public void Restore(Action<bool> done) => Host.Current.OnMainThread(() => done(true));
     }
 }
 
@@ -46,23 +66,38 @@ public sealed class TestStore : IStoreService
 {
     const float Length = 2;
 
-    /// <summary>Prices by product id; the others cost "TEST".</summary>
-    public Dictionary<string, string> Prices { get; } = [];
-
-    public void Initialize(IReadOnlyList<string> products, IStoreListener listener)
+    public void Initialize(IReadOnlyList<StoreProduct> products, IStoreListener listener)
     {
         Log.Warning("Purchases: tests stand in for them, nothing is charged");
-        var shelf = products.Distinct().ToDictionary(id => id, id => new StoreProduct(id, id, Prices.GetValueOrDefault(id, "TEST"), 0, "XTS"));
-        Host.Current.OnMainThread(() => listener.OnInitialized(new Counter(shelf, listener)));
+        var counter = new Counter(products.DistinctBy(p => p.Id).ToDictionary(p => p.Id), listener);
+        Host.Current.OnMainThread(() => listener.OnInitialized(counter));
     }
 
     sealed class Counter(Dictionary<string, StoreProduct> shelf, IStoreListener listener) : IStoreController
     {
+        readonly List<StoreProduct> paid = [];
+
         public StoreProduct? Find(string id) => shelf.GetValueOrDefault(id);
 
-        public void Buy(StoreProduct product) =>
-            TestNotice.Show("Test purchase", "Nothing is charged. The goods come in a moment.", Length, () => listener.ProcessPurchase(product));
+        public void Buy(StoreProduct product) => TestNotice.Show("Test purchase", "Nothing is charged. The goods come in a moment.", Length, () =>
+        {
+            paid.Add(product);
+            HandOver(product);
+        });
 
-        public void Restore(Action<bool> done) => Host.Current.OnMainThread(() => done(true));
+        void HandOver(StoreProduct product)
+        {
+            if (listener.ProcessPurchase(product))
+                Complete(product);
+        }
+
+        public void Complete(StoreProduct product) => paid.Remove(product);
+
+        public void Restore(Action<bool> done)
+        {
+            foreach (var product in paid.ToArray())
+                HandOver(product);
+            Host.Current.OnMainThread(() => done(true));
+        }
     }
 }

@@ -12,7 +12,7 @@ public sealed class Services
     public IAttributionService Attribution { get; set; } = new AttributionRecorder();
     public ISocialService Social { get; set; } = new NoSocial();
     public IAdService Ads { get; set; } = new NoAds();
-    public IStoreService Store { get; set; } = new NoStore();
+    public IStoreService Store { get; set; } = new ClosedStore();
 
     /// <summary>Ads and purchases that play through, marked on the screen as tests: to try those roads by hand.</summary>
     public void UseTestAdsAndPurchases() => (Ads, Store) = (new TestAds(), new TestStore());

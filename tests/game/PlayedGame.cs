@@ -1,8 +1,9 @@
 using Lanternfall.Engine;
+using Lanternfall.Gallery;
 
 namespace Lanternfall.Tests.Game;
 
-/// <summary>The whole game without a window, from its first scene on, with a new player.</summary>
+/// <summary>The whole game without window, title and server, with a player who has learned the first steps.</summary>
 public abstract class PlayedGame : IDisposable
 {
     protected HeadlessHost Host { get; }
@@ -24,7 +25,7 @@ public abstract class PlayedGame : IDisposable
     protected virtual void Start()
     {
         G_Managers.Create();
-        Scenes.Load(G_Constant.m_strLoadingSceneName);
+        GameWithoutTitle.Start((GT_ServerIndex)Host.Store.GetNumber("GameServerIndex"), GameWithoutTitle.TeachFirstSteps);
     }
 
     public virtual void Dispose()

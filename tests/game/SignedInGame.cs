@@ -20,7 +20,8 @@ public abstract class SignedInGame(string strNickname = "Mirabel") : PlayedGame
         GameServer = LocalServer.Start(new ServerOptions { DataFolder = folder, Clock = Host.TimeProvider }).GetAwaiter().GetResult();
         GameSettings.ServerAddress = GameServer.Address.ToString().TrimEnd('/');
         MakeAccount().GetAwaiter().GetResult();
-        base.Start();
+        G_Managers.Create();
+        Scenes.Load(G_Constant.m_strLoadingSceneName);
         // The title waits for a touch.
         Host.RunUntil(() =>
         {

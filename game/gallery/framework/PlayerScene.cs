@@ -5,19 +5,7 @@ public abstract class PlayerScene : GalleryScene
 {
     protected sealed override void Build()
     {
-        var vTables = G_GlobalDataMGR.a_instance;
-        var vPlayer = G_UserDataMGR.a_instance;
-        vTables.Init();
-        vTables.ClearAllData();
-        // At once, unlike the game, which goes on drawing meanwhile.
-        foreach (var vFile in G_FileData.Rules(GT_ServerIndex.KR).Prepend(G_FileData.Texts))
-            using (var vDocument = G_JSONCtrl.LoadFromTextFile(G_GlobalDataMGR.m_strTableDataPath + vFile.a_strFileName)!)
-                foreach (var (strSheet, eTable) in vFile.a_vSheets)
-                    if (vDocument.RootElement.TryGetProperty(strSheet, out var vRows))
-                        vTables.GetTableData(eTable)!.Load(vRows, eTable);
-        vPlayer.a_eServerIndex = GT_ServerIndex.KR;
-        vPlayer.a_eSystemLanguage = SystemLanguages.OfDevice;
-        vPlayer.Init();
+        GameWithoutTitle.LoadTables(GT_ServerIndex.KR);
         Fill();
     }
 

@@ -10,17 +10,7 @@ abstract class RunningGame : PlayerScene
 
     protected sealed override void Fill()
     {
-        // Managers of an earlier scene believe that the game has started.
-        if (G_GameMGR.a_instance.a_bInitComplete)
-        {
-            G_GameMGR.a_instance.Object.Remove();
-            G_GameFieldMGR.a_instance.Object.Remove();
-            G_Managers.Create();
-        }
-        G_GlobalDataMGR.a_instance.a_bLoadComplete = true;
-        Player.CreateNewUserData("Mirabel", "Guest", "");
-        Prepare();
-        Scenes.Load(G_Constant.m_strGameSceneName);
+        GameWithoutTitle.Start(GT_ServerIndex.KR, Prepare);
         Pause(3);
         Play();
     }

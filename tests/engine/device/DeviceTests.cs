@@ -63,7 +63,7 @@ public class DeviceTests : EngineTest
     {
         Host.Services.UseTestAdsAndPurchases();
         var shop = new Customer();
-        Host.Services.Store.Initialize(["lamp"], shop);
+        Host.Services.Store.Initialize([new StoreProduct("lamp", "lamp", "$1", 1, "USD")], shop);
         Host.Frame();
         shop.Controller!.Buy(shop.Controller.Find("lamp")!);
         Host.Frame();
@@ -80,7 +80,7 @@ public class DeviceTests : EngineTest
 
         public void OnInitialized(IStoreController controller) => Controller = controller;
         public void OnInitializeFailed(string reason) { }
-        public void ProcessPurchase(StoreProduct product) => Bought = product.Id;
+        public bool ProcessPurchase(StoreProduct product) => (Bought = product.Id).Length > 0;
         public void OnPurchaseFailed(StoreProduct product, string reason) { }
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Lanternfall.Engine;
+using Lanternfall.Gallery;
 using Xunit;
 
 namespace Lanternfall.Tests.Game;
@@ -53,8 +54,7 @@ public class GameSceneTests : PlayedGame
         Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Mileage, 5, GT_UIContentsType.None, null, true);
         Host.Store.Flush();
         Host.Store.Set(strUnreadable, "?");
-        G_GlobalDataMGR.a_instance.ClearAllData();
-        Scenes.Load(G_Constant.m_strLoadingSceneName);
+        GameWithoutTitle.Start(GT_ServerIndex.Global);
         Host.Run(5);
         Assert.Equal((strSkills, 5), (Player.a_vUserSkillOwnedData.GetSendServerData(), (int)Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Mileage)));
     }
@@ -69,8 +69,7 @@ public class GameSceneTests : PlayedGame
         Player.SaveUserEquipmentData();
         Player.SaveUserGrowthData();
         Host.Store.Flush();
-        G_GlobalDataMGR.a_instance.ClearAllData();
-        Scenes.Load(G_Constant.m_strLoadingSceneName);
+        GameWithoutTitle.Start(GT_ServerIndex.Global);
         Host.Run(5);
         Assert.True(Player.a_vUserGrowthData.CheckLoadedExtraTarget(iRune));
     }

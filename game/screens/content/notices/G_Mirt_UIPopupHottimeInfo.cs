@@ -1,6 +1,18 @@
 namespace Lanternfall;
 
-public partial class G_Mirt_UIPopupHottimeInfo : G_PopupBase
+/// <summary>Explains the hours in which stages yield more, and tells how long they still last.</summary>
+public class G_Mirt_UIPopupHottimeInfo : G_PopupBase
 {
-    public void UpdateHottimeRemain(string strText) { }
+    protected Widget? m_vMainBack;
+    protected Label m_vLabel_remain_time;
+    protected G_PlayParticle? m_vHotTimeVFX;
+
+    public override void ResetPopup(Action? vOnClose)
+    {
+        base.ResetPopup(vOnClose);
+        if (m_vHotTimeVFX != null)
+            m_vHotTimeVFX.ResetRenderQueue(m_vMainBack);
+    }
+
+    public void UpdateHottimeRemain(string strText) => m_vLabel_remain_time.Text = strText;
 }

@@ -1,5 +1,11 @@
 namespace Lanternfall;
 
-public partial class G_Mirt_UIPopupReview : G_PopupBase
+/// <summary>Asks for a word in the store.</summary>
+public class G_Mirt_UIPopupReview : G_PopupBase
 {
+    public void OnTouchedGotoReview()
+    {
+        OnBtnClose();
+        Host.Current.Device.OpenWebPage(GameSettings.StorePage);
+    }
 }

@@ -1,5 +1,4 @@
 namespace Lanternfall;
 
-public partial class G_Mirt_UITitleSkeletonView : G_UIBase
-{
-}
+/// <summary>The living picture of the title, drawn where the widget behind it lies.</summary>
+public class G_Mirt_UITitleSkeletonView : G_UISkeletonViewCtrl;

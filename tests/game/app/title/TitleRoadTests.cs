@@ -1,0 +1,112 @@
+using Lanternfall.Engine;
+using Lanternfall.GameServer;
+using Xunit;
+
+namespace Lanternfall.Tests.Game;
+
+public class TitleRoadTests : TitleTest
+{
+    [Theory]
+    [InlineData("en-US"), InlineData("ja-JP"), InlineData("zh-CN"), InlineData("zh-TW"), InlineData("id-ID")]
+    [InlineData("ko-KR"), InlineData("ko-KR", "한국", GT_ServerIndex.KR)]
+    public void A_stranger_touches_his_way_into_the_first_fight(string strLanguage, string strServer = "Global", GT_ServerIndex eRegion = GT_ServerIndex.Global)
+    {
+        Open(strLanguage);
+        Touch(strServer);
+        SignUp("Moth");
+        Touch(Text("loading_touch_to_start"));
+        Assert.True(Host.RunUntil(() => G_GameFieldMGR.a_instance.m_vEnemyList.Count > 0, 20));
+        Assert.Equal((eRegion, "Moth"), (Player.a_eServerIndex, Player.a_vUserBaseData.a_strNickname));
+        Assert.DoesNotContain(Labels, v => v.Text?.Contains("text_key_") == true);
+        Assert.Empty(Said);
+    }
+
+    [Fact]
+    public void Who_comes_back_only_touches_to_start()
+    {
+        var vDevice = new Store();
+        Open(vStore: vDevice);
+        Touch("Global");
+        SignUp("Moth");
+        Open(vStore: vDevice);
+        Touch(Text("loading_touch_to_start"));
+        Assert.True(Host.RunUntil(() => G_GameMGR.a_instance.a_bInitComplete, 10));
+        Assert.Equal("Moth", Player.a_vUserBaseData.a_strNickname);
+    }
+
+    [Fact]
+    public void A_name_that_is_too_short_strange_rude_or_taken_is_refused_and_the_window_stays()
+    {
+        Open();
+        Touch("Global");
+        Touch(Text("sign_in_guest"));
+        Touch(Text("confirm"));
+        Touch(Text("terms_agree"));
+        var vInput = SceneObject.FindComponent<TextInput>()!;
+        foreach (var (strName, strLeft) in new[] { ("M", "M"), ("a b", ""), ("ひかり", "ひかり"), ("힘찬", ""), ("xShitx", "xShitx") })
+        {
+            vInput.Value = "";
+            Type(strName);
+            Touch(Text("nickname_confirm"));
+            See(Text("undefined_parameter_exception"));
+            Assert.Equal(strLeft, vInput.Value);
+            Touch(Text("ok"));
+        }
+        vInput.Value = "";
+        Type("홍길동");
+        Touch(Text("nickname_confirm"));
+        See("\"홍길동\"");
+    }
+
+    [Fact]
+    public void A_closed_server_is_told_and_the_title_stays()
+    {
+        var vDevice = new Store();
+        vDevice.Set("GameServerIndex", 0);
+        Open(vStore: vDevice, vSettings: new ServerSettings { Status = 2 });
+        See(Text("loading_failed_connecting_server"));
+    }
+
+    [Fact]
+    public void A_game_that_is_too_old_is_sent_to_the_store_and_ends()
+    {
+        var vDevice = new Store();
+        vDevice.Set("GameServerIndex", 0);
+        Open(vStore: vDevice, vSettings: new ServerSettings { LatestVersion = "9.0.0", NecessaryVersion = "9.0.0" });
+        See(Text("update_available"));
+        Touch(Text("ok"));
+        Assert.True(Host.Quitting);
+    }
+
+    [Fact]
+    public void The_region_is_changed_with_a_backup_and_a_name_of_its_own()
+    {
+        Open("ko-KR");
+        Touch("한국");
+        SignUp("Moth");
+        Touch(Text("select_server"));
+        Touch("Global");
+        See(string.Format(Text("server_change_backup_data"), "KR"));
+        Touch(Text("confirm"));
+        // The terms are settled already.
+        See(Text("nickname_title"));
+        Host.Run(0.4);
+        Type("Ember");
+        Touch(Text("nickname_confirm"));
+        See("\"Ember\"");
+        Assert.Equal((0, GT_ServerIndex.Global), (Host.Store.GetNumber("GameServerIndex", -1), Player.a_eServerIndex));
+    }
+
+    [Fact]
+    public void The_title_speaks_the_language_that_is_chosen_there()
+    {
+        Open();
+        Touch("Global");
+        SignUp("Moth");
+        Touch(Text("select_language"));
+        Touch("日本語");
+        Assert.Equal(SystemLanguage.Japanese, Player.a_eSystemLanguage);
+        See("タッチしてスタート");
+        See("言語");
+    }
+}
