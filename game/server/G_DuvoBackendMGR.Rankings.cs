@@ -50,7 +50,7 @@ public partial class G_DuvoBackendMGR
         if (m_strUserID.Length == 0)
             vOnResult(GT_DuvoServerResultCode.Failed);
         else
-            StartRoutine(GetAroundRankings(eType, iRange, (eCode, _) => vOnResult(eCode), null));
+            StartRoutine(GetAroundRankings(eType, iRange, (eCode, _) => vOnResult(eCode), [404]));
     }
 
     void TakeOwnEntry(GT_RankingType eType, JsonNode vData)

@@ -85,7 +85,8 @@ public partial class G_DuvoBackendMGR
         if (eCode == GT_PlatformCode.None || strToken.Length == 0)
             yield break;
         m_bSigningIn = true;
-        yield return Post("/users/signin", Credentials(eCode, strToken), (eResult, vData) =>
+        // A new device is refused once, before it signs up.
+        yield return SendWebRequest(GT_WebRequsetType.POST, "/users/signin", Credentials(eCode, strToken), (eResult, vData) =>
         {
             if (eResult == GT_DuvoServerResultCode.Success)
             {
@@ -113,7 +114,7 @@ public partial class G_DuvoBackendMGR
             if (strText is not null)
                 ShowMessage("text_key_notice", strText);
             vOnResult(false, iError);
-        });
+        }, [400]);
     }
 
     static string Credentials(GT_PlatformCode eCode, string strToken) => Body(("signinPlatform", (int)eCode), ("signinToken", strToken));

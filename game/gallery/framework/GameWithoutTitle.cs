@@ -20,9 +20,15 @@ public static class GameWithoutTitle
         Player.Init();
     }
 
-    /// <summary>Goes on where the device's player is, or at the first stage with a new one.</summary>
-    /// <param name="vPrepare">Changes the player before the game begins.</param>
     public static void Start(GT_ServerIndex eRegion, Action? vPrepare = null)
+    {
+        LoadTables(eRegion);
+        Begin(vPrepare);
+    }
+
+    /// <summary>Goes on where the device's player is, or at the first stage with a new one. The tables must be there.</summary>
+    /// <param name="vPrepare">Changes the player before the game begins.</param>
+    public static void Begin(Action? vPrepare = null)
     {
         // Managers of an earlier game believe that it still runs.
         if (G_GameMGR.a_instance.a_bInitComplete)
@@ -31,9 +37,8 @@ public static class GameWithoutTitle
             G_GameFieldMGR.a_instance.Object.Remove();
             G_Managers.Create();
         }
-        LoadTables(eRegion);
         G_GlobalDataMGR.a_instance.a_bLoadComplete = true;
-        if (Player.a_vUserBaseData.a_strNickname.Length == 0)
+        if (Player.a_vUserBaseData.a_strNickname.Length == 0 && Player.a_vUserEquipmentData.m_dicMounts.Count == 0)
             Player.CreateNewUserData("Mirabel", nameof(GT_PlatformCode.Guest), "");
         vPrepare?.Invoke();
         Scenes.Load(G_Constant.m_strGameSceneName);

@@ -10,7 +10,8 @@ abstract class RunningGame : PlayerScene
 
     protected sealed override void Fill()
     {
-        GameWithoutTitle.Start(GT_ServerIndex.KR, Prepare);
+        Player.ClearAllData(true);
+        GameWithoutTitle.Begin(Prepare);
         Pause(3);
         Play();
     }

@@ -60,21 +60,6 @@ public class GameSceneTests : PlayedGame
     }
 
     [Fact]
-    public void Runes_from_before_they_had_keys_stay_loaded()
-    {
-        int iRune = Rows<G_ExtragearData>(GT_DataTable.ExtraGear).First().a_iID;
-        Player.a_vUserEquipmentData.UpdateExtraData(0, iRune, 1, 0, 10, 1, false);
-        Player.a_vUserGrowthData.AddPIEID(GT_EquipmentType.Extra, 0, 0, iRune);
-        Player.a_vUserGrowthData.a_dicPartsRunes = null!;
-        Player.SaveUserEquipmentData();
-        Player.SaveUserGrowthData();
-        Host.Store.Flush();
-        GameWithoutTitle.Start(GT_ServerIndex.Global);
-        Host.Run(5);
-        Assert.True(Player.a_vUserGrowthData.CheckLoadedExtraTarget(iRune));
-    }
-
-    [Fact]
     public void Tickets_of_the_running_event_are_still_there_at_the_next_start()
     {
         Host.Run(1);

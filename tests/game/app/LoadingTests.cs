@@ -3,11 +3,15 @@ using Xunit;
 
 namespace Lanternfall.Tests.Game;
 
-public sealed class LoadingTests : IDisposable
+public sealed class LoadingTests : TitleTest
 {
     readonly string m_strFolder = Directory.CreateTempSubdirectory("lanternfall-loading").FullName;
 
-    public void Dispose() => Directory.Delete(m_strFolder, recursive: true);
+    public override void Dispose()
+    {
+        base.Dispose();
+        Directory.Delete(m_strFolder, recursive: true);
+    }
 
     [Theory]
     [InlineData("LocalizeText")]
@@ -16,13 +20,10 @@ public sealed class LoadingTests : IDisposable
     {
         Directory.CreateDirectory(Path.Combine(m_strFolder, "TableDatas"));
         File.WriteAllText(Path.Combine(m_strFolder, "TableDatas", strFile + ".json"), "{");
-        using var vHost = new HeadlessHost($"{m_strFolder}{Path.PathSeparator}{GameFolders.Resources}");
-        G_Managers.Create();
-        Scenes.Load(G_Constant.m_strLoadingSceneName);
-        vHost.Run(5);
+        var vDevice = new Store();
+        vDevice.Set("GameServerIndex", 0);
+        Open(vStore: vDevice, strResources: $"{m_strFolder}{Path.PathSeparator}{GameFolders.Resources}");
+        See($"{strFile}: missing or damaged");
         Assert.False(G_GameMGR.a_instance.a_bInitComplete);
-        var vLabels = SceneObject.FindComponent<ScreenRoot>()!.Object.GetComponentsBelow<Label>();
-        Assert.Contains($"{strFile}: missing or damaged", vLabels.Select(v => v.Text));
-        G_GlobalDataMGR.a_instance.ClearAllData();
     }
 }

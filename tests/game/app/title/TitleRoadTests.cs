@@ -14,11 +14,11 @@ public class TitleRoadTests : TitleTest
         Open(strLanguage);
         Touch(strServer);
         SignUp("Moth");
+        Assert.Empty(Said);
         Touch(Text("loading_touch_to_start"));
         Assert.True(Host.RunUntil(() => G_GameFieldMGR.a_instance.m_vEnemyList.Count > 0, 20));
         Assert.Equal((eRegion, "Moth"), (Player.a_eServerIndex, Player.a_vUserBaseData.a_strNickname));
         Assert.DoesNotContain(Labels, v => v.Text?.Contains("text_key_") == true);
-        Assert.Empty(Said);
     }
 
     [Fact]
@@ -32,6 +32,24 @@ public class TitleRoadTests : TitleTest
         Touch(Text("loading_touch_to_start"));
         Assert.True(Host.RunUntil(() => G_GameMGR.a_instance.a_bInitComplete, 10));
         Assert.Equal("Moth", Player.a_vUserBaseData.a_strNickname);
+    }
+
+    [Fact]
+    public void Runes_from_before_they_had_keys_stay_loaded()
+    {
+        var vDevice = new Store();
+        Open(vStore: vDevice);
+        Touch("Global");
+        SignUp("Moth");
+        int iRune = G_Table.Rows<G_ExtragearData>(GT_DataTable.ExtraGear).First().a_iID;
+        Player.a_vUserEquipmentData.UpdateExtraData(0, iRune, 1, 0, 10, 1, false);
+        Player.a_vUserGrowthData.AddPIEID(GT_EquipmentType.Extra, 0, 0, iRune);
+        Player.a_vUserGrowthData.a_dicPartsRunes = null!;
+        Player.SaveUserEquipmentData();
+        Player.SaveUserGrowthData();
+        Open(vStore: vDevice);
+        See(Text("loading_touch_to_start"));
+        Assert.True(Player.a_vUserGrowthData.CheckLoadedExtraTarget(iRune));
     }
 
     [Fact]

@@ -28,10 +28,10 @@ public abstract class TitleTest : IDisposable
     }
 
     /// <summary>Opens the game; with a device that has played before, it goes on there.</summary>
-    protected void Open(string strLanguage = "en-US", Store? vStore = null, ServerSettings? vSettings = null)
+    protected void Open(string strLanguage = "en-US", Store? vStore = null, ServerSettings? vSettings = null, string? strResources = null)
     {
         Close();
-        Host = new HeadlessHost(GameFolders.Resources, store: vStore, device: new Device { Language = strLanguage }) { FrameTime = 0.02 };
+        Host = new HeadlessHost(strResources ?? GameFolders.Resources, store: vStore, device: new Device { Language = strLanguage }) { FrameTime = 0.02 };
         m_vServer = LocalServer.Start(new ServerOptions
         {
             DataFolder = m_strFolder, Clock = Host.TimeProvider,
@@ -53,7 +53,7 @@ public abstract class TitleTest : IDisposable
         m_vServer = null;
     }
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         Close();
         Log.Written -= Listen;
