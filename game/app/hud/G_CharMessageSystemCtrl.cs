@@ -40,6 +40,8 @@ public class G_CharMessageSystemCtrl : G_UIBase
             G_GameMGR.a_vGameSceneCtrl?.OnShowCharMessage(G_Text.Get(strKey));
     }
 
+    public bool a_bSpeaks => m_bProcessing;
+
     static string? Tip(Random vChance) =>
         G_GameMGR.a_instance.a_eGameMode == GT_FieldType.Arena ? null : m_vTipList[vChance.Next(m_vTipList.Length)];
 

@@ -15,6 +15,7 @@ public class G_Mirt_UIGuideHelperCtrl : G_UIBase
     {
         if (vParentPanel != null && GetComponent<Panel>() is { } vPanel)
             vPanel.Depth = vParentPanel.Depth + m_iDepth;
-        m_vHand.LocalEuler = new Vector3(0, 0, Object.Position.Y < m_fLowEdge ? 90 : 0);
     }
+
+    protected override void OnFrame() => m_vHand.LocalEuler = new Vector3(0, 0, Object.Position.Y < m_fLowEdge ? 90 : 0);
 }

@@ -1,5 +1,7 @@
 namespace Lanternfall;
 
-public partial class G_SimpleNoticeInfo
+/// <summary>What a notice says.</summary>
+public record G_SimpleNoticeInfo(string m_strTitle, string m_strContent, string m_strDate)
 {
+    public G_SimpleNoticeInfo() : this("", "", "") { }
 }

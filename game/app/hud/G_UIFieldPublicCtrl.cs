@@ -7,6 +7,7 @@ public class G_UIFieldPublicCtrl : G_UIBase
     const float m_fDropInfoTime = 0.1f;
     const int m_iMostDropInfos = 5, m_iDropInfoRows = 4;
     const float m_fRowHeight = 65;
+    const float m_fLevelUp = 46, m_fHighLevelUp = 128;
 
     /// <summary>The row of the next notice.</summary>
     int m_iDropInfoCounter;
@@ -17,6 +18,7 @@ public class G_UIFieldPublicCtrl : G_UIBase
     protected SceneObject? m_vDropInfoParent;
     protected Animator? m_vStageBeginAnimator;
     protected Label? m_vStageBeginLabel;
+    /// <summary>Stands in the world.</summary>
     protected G_PlayParticle? m_vLevelUpVFX;
     protected TweenPlayer? m_vLevelUpTween;
 
@@ -114,10 +116,16 @@ public class G_UIFieldPublicCtrl : G_UIBase
 
     public void OnPlayLevelUpVFX()
     {
-        if (m_vLevelUpVFX != null)
+        if (m_vLevelUpVFX != null && G_GameFieldMGR.a_vCharUnit is { } vCharacter)
+        {
+            // Rises behind him: this is his moment.
+            m_vLevelUpVFX.Object.Position = vCharacter.Object.Position + new Vector3(0, 0, 0.05f);
             m_vLevelUpVFX.PlayParticle();
+        }
         if (m_vLevelUpTween != null)
         {
+            // Where his words would stand, or above them.
+            m_vLevelUpTween.Object.LocalPosition = new Vector3(0, G_GameMGR.a_vGameSceneCtrl is { m_vCharMessgaeSystem.a_bSpeaks: true } ? m_fHighLevelUp : m_fLevelUp, 0);
             m_vLevelUpTween.ResetOnPlay = m_vLevelUpTween.ResetWhenDisabled = true;
             m_vLevelUpTween.Play();
         }

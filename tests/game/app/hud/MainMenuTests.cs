@@ -1,0 +1,67 @@
+using Lanternfall.Engine;
+using Xunit;
+
+namespace Lanternfall.Tests.Game;
+
+public class MainMenuTests : HudTest
+{
+    static SceneObject Entry(string strTextKey) => Hud.Object.GetComponentsBelow<G_UILocalize>(inactiveToo: true).First(v => v.GetLocalizeKey() == strTextKey).Object.Parent!;
+
+    /// <summary>Where a player would touch; what lies on top gets it.</summary>
+    void Touch(SceneObject vThing)
+    {
+        Host.Frame();
+        var vPlace = vThing.Position;
+        (Host.Input.Pointer, Host.Input.Pressed) = (new System.Numerics.Vector2(vPlace.X, vPlace.Y) * ScreenSpace.UnitsPerWorld, true);
+        Host.Frame();
+        Host.Input.Pressed = false;
+        Host.Frame();
+    }
+
+    [Fact]
+    public void A_locked_entry_says_what_opens_it_and_opens_when_that_has_come()
+    {
+        Host.Run(3);
+        Touch(Entry("text_key_menu_artifact"));
+        Assert.Null(Hud.a_vMirtPopupArtifact);
+        Assert.Contains("18", SceneObject.FindComponent<G_UIToastMessgeCtrl>()!.Object.GetComponentBelow<Label>()!.Text);
+        Player.a_vUserAccountData.m_iLevel = 40;
+        Hud.ProcessLevelup();
+        Touch(Entry("text_key_menu_artifact"));
+        Assert.True(Hud.a_vMirtPopupArtifact!.Object.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void A_new_player_is_led_to_the_first_level_up()
+    {
+        Host.Run(3);
+        var vGuide = Scene.m_vAccountSystemUI.m_vGuideQuestInfoCtrl!;
+        Assert.Equal((1, GT_MissionStateType.Process), (vGuide.a_vData!.a_iOrder, vGuide.a_vCurrentQuest!.State));
+        // The hand points at the entry that leads there.
+        var vHand = Assert.Single(Hud.Object.GetComponentsBelow<G_Mirt_UIGuideHelperCtrl>());
+        Touch(vHand.Object.Parent!);
+        var vPopup = Hud.a_vMirtPopupGrowth!;
+        Assert.True(vPopup.Object.ActiveInHierarchy);
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Gold, 100_000);
+        int iBefore = vGuide.a_vCurrentQuest.a_iValue;
+        for (int i = 0; i < 10 && vGuide.a_vCurrentQuest!.State == GT_MissionStateType.Process; i++)
+            Touch(vPopup.Object.GetComponentsBelow<G_UIHoldBtnCtrl>().First().Object);
+        Assert.Equal(GT_MissionStateType.Complete, vGuide.a_vCurrentQuest!.State);
+        vPopup.OnBtnClose();
+        Host.Run(0.5);
+        Touch(Part<Widget>(vGuide, "m_vOpenGroup").Object);
+        Assert.Equal(2, vGuide.a_vData!.a_iOrder);
+    }
+
+    [Fact]
+    public void One_menu_at_a_time_stands_above_the_bar()
+    {
+        Host.Run(3);
+        Touch(Entry("text_key_menu_challenge"));
+        Assert.Equal((true, false), (Seen(Hud, "m_vMiniMenu_challenge"), Seen(Hud, "m_vOpenMenuGroup")));
+        Touch(Entry("text_key_menu_more"));
+        Assert.Equal((false, true), (Seen(Hud, "m_vMiniMenu_challenge"), Seen(Hud, "m_vOpenMenuGroup")));
+        Touch(Entry("text_key_menu_more"));
+        Assert.Equal((false, false), (Seen(Hud, "m_vMiniMenu_challenge"), Seen(Hud, "m_vOpenMenuGroup")));
+    }
+}
