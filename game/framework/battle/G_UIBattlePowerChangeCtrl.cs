@@ -15,14 +15,15 @@ public class G_UIBattlePowerChangeCtrl : G_UIBase
             m_vHome = (vAnchor.Left, vAnchor.Top);
     }
 
-    /// <summary>Right above a label that shows the battle power too, instead of over whatever else that screen has.</summary>
+    /// <summary>Right above a label of a screen that covers the usual place, instead of over whatever stands there.</summary>
     public void ShowAbove(Label vPower)
     {
         if (GetComponent<Anchor>() is not { } vAnchor || Object.Parent!.GetComponent<Widget>() is not { } vScreen || GetComponent<Widget>() is not { } vWidget)
             return;
         var vPlace = GetUIWorldPosition(vPower.Object);
-        float fRight = vPlace.X + vPower.Area.Right;
-        (vAnchor.Left, vAnchor.Top) = (vScreen.Width / 2 + fRight - vWidget.Width, vScreen.Height / 2 - vPlace.Y - 76);
+        // It ends with the label, but begins no further left than that.
+        float fLeft = vPlace.X + MathF.Max(vPower.Area.X, vPower.Area.Right - vWidget.Width);
+        (vAnchor.Left, vAnchor.Top) = (vScreen.Width / 2 + fLeft, vScreen.Height / 2 - vPlace.Y - 76);
     }
 
     /// <param name="fTime">Seconds until it has faded.</param>

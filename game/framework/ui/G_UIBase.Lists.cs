@@ -31,6 +31,21 @@ public abstract partial class G_UIBase
         vScrollView.MoveBy(bVertical ? new Vector2(0, fOffset) : new Vector2(-fOffset, 0));
     }
 
+    /// <summary>New rows come in one after the other; those further down are there with the eighth.</summary>
+    public static void ShowOneByOne(Layout? vList)
+    {
+        if (vList == null)
+            return;
+        foreach (var (i, vRow) in vList.Items.Index())
+        {
+            var vTween = vRow.GetComponent<Tween>();
+            if (vTween == null)
+                vTween = vRow.AddComponent<Tween>();
+            (vTween.Alpha, vTween.Duration, vTween.Delay) = ((0, 1), 0.12f, 0.03f * Math.Min(i, 8));
+            vTween.Restart();
+        }
+    }
+
     /// <summary>A new row: a copy of the sample or, without one, the template.</summary>
     /// <param name="vSample">Switched off, beside the table: in it, it would go when the list is emptied.</param>
     protected static T? CreateRow<T>(Table vTable, T? vSample, string strTemplate) where T : Component

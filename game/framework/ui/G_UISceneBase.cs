@@ -56,7 +56,7 @@ public abstract class G_UISceneBase : G_UIBase
             m_vBattlePowerChangeCtrl.ResetBattlePower(iCurrentValue, iDiffValue, fTime);
     }
 
-    /// <summary>For screens that cover its usual place and show the battle power themselves.</summary>
+    /// <summary>For screens that cover its usual place.</summary>
     public void ShowBattlePowerChangeAbove(Label vPower)
     {
         if (m_vBattlePowerChangeCtrl != null)

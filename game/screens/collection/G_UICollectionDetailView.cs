@@ -139,6 +139,11 @@ public abstract class G_UICollectionDetailView : G_UIBase, ILevelup
 
     void ILevelup.ShowRefusal() => SetCostInfo();
 
+    void ILevelup.EndSteps(bool bHeld, bool bSuccess) => ShowPowerChangeHere();
+
+    /// <summary>The hero's battle power lies below this view.</summary>
+    internal void ShowPowerChangeHere() => G_GameMGR.a_vGameSceneCtrl?.ShowBattlePowerChangeAbove(m_vLabel_enhance_value);
+
     protected void UpdateAfterDeed()
     {
         UpdateDetailInfo();

@@ -42,6 +42,7 @@ public class G_Mirt_UIGrowthAbilityView : G_IncludeScrollMainCtrl, ILevelup
         m_vSprite_currency.Picture = G_Calculator.GetCurrencySpriteIcon(GT_CurrencyType.Circuit_Ability);
         m_vPresetButtonGroupCtrl.OnButtonTouched(Record.m_iSeletedPreset);
         UpdateGuideHelper();
+        ShowOneByOne(m_vTable);
         base.ResetCtrl();
     }
 

@@ -23,6 +23,7 @@ public class G_Mirt_UIGrowthCostumeListView : G_IncludeScrollMainCtrl
                     vItem.ResetCtrl(vRow.a_iID, vOnTouched);
                     m_dicItems.Add(vRow.a_iID, vItem);
                 }
+        ShowOneByOne(m_vGrid);
         ResetCtrl();
     }
 

@@ -52,7 +52,12 @@ public class G_Mirt_UIPopupEquipment : G_UICollectionPopup
 
     public void UpdateCharacterPreview() => m_vCharacterPreview.ResetCtrl();
 
-    public void UpdateCharacterPreviewBattlePower() => m_vCharacterPreview.UpdateBattlePower();
+    public void UpdateCharacterPreviewBattlePower()
+    {
+        m_vCharacterPreview.UpdateBattlePower();
+        if (m_vDetailInfoView.Object.ActiveSelf)
+            m_vDetailInfoView.ShowPowerChangeHere();
+    }
 
     /// <summary>Every tab may have what the quest asks for.</summary>
     protected override bool PointAtTabs()

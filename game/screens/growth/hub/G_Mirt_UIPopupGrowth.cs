@@ -130,6 +130,7 @@ public class G_Mirt_UIPopupGrowth : G_PopupBase
             vItem.ResetCtrl(vRow, (GT_GrowthType)m_eTab, m_eEnhanceUnit);
             m_dicGrowthItems.Add(vRow.a_eType, vItem);
         }
+        ShowOneByOne(m_vTable);
         G_GameMGR.a_instance.StartRoutine(ResetScroll(m_vScrollView, vTable: m_vTable));
     }
 

@@ -127,6 +127,25 @@ public class GrowthTests : PlayedGame
         }
     }
 
+    [Theory]
+    [InlineData(true, true, true)]
+    [InlineData(false, true, false)]
+    [InlineData(false, false, true)]
+    public void A_look_wins_over_what_is_worn_but_wings_must_be_owned(bool bOwnsLook, bool bLook, bool bShown)
+    {
+        var vWings = Rows<G_WingData>(GT_DataTable.Wing).ToArray();
+        Player.a_vUserEquipmentData.UpdateWingData(vWings[0].a_iID, 1, 0, false, 1);
+        Player.a_vUserGrowthData.SetSEID(GT_EquipmentType.Wing, vWings[0].a_iID);
+        if (bOwnsLook)
+            Player.a_vUserEquipmentData.UpdateWingData(vWings[^1].a_iID, 1, 0, true, 1);
+        Player.a_vUserOptionData.m_iWingSkinID = bLook ? vWings[^1].a_iID : 0;
+        OpenGrowth(GT_UIShortcutType.None);
+        var vWing = Growth.Object.GetComponentsBelow<Figure>(inactiveToo: true).Single(v => v.Name == "m_vWingSkeleton");
+        Assert.Equal(bShown, vWing.Object.ActiveSelf);
+        if (bShown)
+            Assert.Contains(bLook ? $"WAKEUP_{vWings[^1].a_strAttachmentName}" : vWings[0].a_strAttachmentName, vWing.Data);
+    }
+
     [Fact]
     public void A_weapon_breaks_through_when_it_stands_at_its_highest_level()
     {
