@@ -6,11 +6,12 @@ namespace Lanternfall.Bench;
 
 /// <summary>
 /// A level-up button held for a minute in a window, by a player who owns nearly everything, while the fight goes on behind
-/// the screen: first a stat, then a weapon. No frame may take longer than 25 ms.
+/// the screen: first a stat, then a weapon. No frame may take longer than 25 ms. Beside it the same screen untouched: a
+/// machine that is busy with other things shows there too.
 /// </summary>
 static class HeldLevel
 {
-    const double Loading = 6, Opening = 2, Limit = 25;
+    const double Loading = 6, Opening = 1, Untouched = 10, Limit = 25;
 
     /// <summary>Takes the seconds for which each button is held (60).</summary>
     public static void Run(string[] args)
@@ -28,7 +29,7 @@ static class HeldLevel
     sealed class Meter : Component
     {
         public double Seconds;
-        readonly List<double> frames = [];
+        readonly List<double> frames = [], untouched = [];
         readonly Queue<(string Name, Func<G_UIHoldBtnCtrl> Open, Func<int> Level)> held = new(
         [
             ("a stat", OpenStat, () => Book.Levels.GetBaseStatValue(GT_BaseStatType.Base_Attack)),
@@ -68,10 +69,17 @@ static class HeldLevel
                 since = now;
             if (button is null && now > since + Loading)
             {
+                long start = Stopwatch.GetTimestamp();
                 button = held.Peek().Open();
+                Console.WriteLine($"{held.Peek().Name}: its screen opens in {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms");
                 since = now;
             }
-            else if (button is not null && frames.Count == 0 && now > since + Opening)
+            else if (button is not null && frames.Count == 0 && now <= since + Opening + Untouched)
+            {
+                if (now > since + Opening)
+                    untouched.Add(passed);
+            }
+            else if (button is not null && frames.Count == 0)
             {
                 level = held.Peek().Level();
                 button.OnBtnPress();
@@ -91,13 +99,19 @@ static class HeldLevel
                 Print(now);
         }
 
+        static string Describe(List<double> times)
+        {
+            times.Sort();
+            string text = $"{times[times.Count / 2]:0.0} ms a frame, the longest {times[^1]:0.0} ms, {100.0 * times.Count(v => v > Limit) / times.Count:0.0} % above {Limit} ms";
+            times.Clear();
+            return text;
+        }
+
         void Print(double now)
         {
             button!.OnBtnRelease();
             var (name, _, reached) = held.Dequeue();
-            frames.Sort();
-            Console.WriteLine($"{name}: {reached() - level} levels in {Seconds} s, {frames[frames.Count / 2]:0.0} ms a frame, the longest {frames[^1]:0.0} ms, {frames.Count(v => v > Limit)} of {frames.Count} above {Limit} ms");
-            frames.Clear();
+            Console.WriteLine($"{name}: {reached() - level} levels in {Seconds} s, {Describe(frames)}; untouched {Describe(untouched)}");
             button = null;
             since = now - Loading;
             if (held.Count == 0)

@@ -110,3 +110,13 @@ sealed class GrowthHeld : GrowthScene
         Pause(1.2f);
     }
 }
+
+/// <summary>With little money: what can be bought stands out.</summary>
+sealed class GrowthPoor : GrowthScene
+{
+    protected override void Prepare()
+    {
+        base.Prepare();
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Gold, 1_000_000);
+    }
+}
