@@ -9,6 +9,9 @@ static class Dungeons
     /// <summary>Further north than the rules can count: they take the id after the last as "all cleared".</summary>
     const int Stairs = 40;
 
+    /// <summary>Of the scores of both halls.</summary>
+    const int Bands = 27;
+
     /// <summary>Nothing comes back in a dungeon, so all that count must be placed at once: this many at each of four places or more.</summary>
     const int Monsters = 20, PerPlace = 6;
 
@@ -20,10 +23,10 @@ static class Dungeons
             new("별 인장과 하트 인장이 나온다. 여기서는 책이 사람을 읽는다.", "Yields Star and Heart Sigils. Here the books read you.", "星の紋章とハートの紋章が出る。ここでは本が人を読む。", "會掉落星辰紋章和愛心紋章。在這裡，是書在讀人。", "会掉落星辰纹章和爱心纹章。在这里，是书在读人。", "Ada Segel Bintang dan Segel Hati. Di sini, bukulah yang membaca orang."));
         Mine(tables, Mode.Dungeon_FallenAngelsCemetery, new("천사 묘지", "Angels' Graveyard", "天使の墓地", "天使墓園", "天使墓园", "Makam Malaikat"), "text_key_name_normal_dungeon_03", "graveyard", 11, Coin.Ticket_FallenAngel, Coin.Circuit_Ability, Coin.Circuit_Enchant,
             new("운명 인장과 잎새 인장이 나온다. 자는 분이 많으니 살금살금.", "Yields Fate and Leaf Sigils. Tiptoe, people are resting.", "運命の紋章と若葉の紋章が出る。お休み中の方が多いので、そっと。", "會掉落命運紋章和綠葉紋章。大家都在睡，請放輕腳步。", "会掉落命运纹章和绿叶纹章。大家都在睡，请放轻脚步。", "Ada Segel Takdir dan Segel Daun. Banyak yang tidur, jalan pelan-pelan."));
-        Hall(tables, Mode.Dungeon_TreasureHouse, new("보물 창고", "Treasure House", "宝物庫", "寶庫", "宝库", "Gudang Harta"), "text_key_name_special_dungeon_01", "treasure", Content.Monsters.Dragon, Coin.Ticket_TreasureHouse,
+        Hall(tables, Mode.Dungeon_TreasureHouse, new("보물 창고", "Treasure House", "宝物庫", "寶庫", "宝库", "Gudang Harta"), "text_key_name_special_dungeon_01", "treasure", Content.Monsters.Dragon, Coin.Ticket_TreasureHouse, Coin.Talent, 10 + 5 * (Bands - 1),
             new("훈장이 나온다. 용은 간지럼을 타니 힘껏 때려 주자.", "Yields Medals. The dragon is ticklish, so hit hard.", "勲章がもらえる。竜はくすぐったがりなので、思いきり打とう。", "可以獲得勳章。龍很怕癢，請用力打。", "可以获得勋章。龙很怕痒，请用力打。", "Ada Medali. Naganya geli, jadi pukul yang keras."));
         Temple(tables);
-        Hall(tables, Mode.Dungeon_HallOfTrials, new("시련의 전당", "Hall of Trials", "試練の間", "試煉殿堂", "试炼殿堂", "Aula Ujian"), "text_key_name_special_dungeon_03", "trials", Content.Monsters.Judge, Coin.Ticket_HallOfTrial,
+        Hall(tables, Mode.Dungeon_HallOfTrials, new("시련의 전당", "Hall of Trials", "試練の間", "試煉殿堂", "试炼殿堂", "Aula Ujian"), "text_key_name_special_dungeon_03", "trials", Content.Monsters.Judge, Coin.Ticket_HallOfTrial, Coin.ArtifactPiece, 2 + Bands - 1,
             new("유물 조각이 나온다. 심판이 한 대 한 대 저울에 단다.", "Yields Artifact Shards. The judge weighs every blow.", "遺物のかけらが出る。裁定者が一撃ずつ量ってくれる。", "可以獲得遺物碎片。裁判會把每一擊都放上天平。", "可以获得遗物碎片。裁判会把每一击都放上天平。", "Ada Pecahan Artefak. Hakim menimbang tiap pukulan."));
         Scores(tables);
     }
@@ -78,19 +81,22 @@ static class Dungeons
     }
 
     /// <summary>One boss that can't fall and twenty seconds.</summary>
-    static void Hall(Tables tables, Mode mode, Text title, string name, string field, int boss, Coin ticket, Text description)
+    /// <param name="most">What the best score gives.</param>
+    static void Hall(Tables tables, Mode mode, Text title, string name, string field, int boss, Coin ticket, Coin prize, int most, Text description)
     {
         Add(tables, Field.Dungeon_Special, mode, title, name, description, ticket);
         var stage = Stage(Field.Dungeon_Special, mode, 1, 1, name, field, 15);
         (stage.BOSS_ID, stage.TIME_LIMIT) = (boss, 20);
+        stage.DISPLAY_REWARD = stage.ID;
         tables.Add(stage);
+        Loot.Currency(tables, stage.DISPLAY_REWARD, prize, most);
     }
 
     /// <summary>A score is a thousand times the number of digits of the damage, so a band is a little more than a digit wide.</summary>
     static void Scores(Tables tables)
     {
         string[] ranks = ["F", "E", "D", "C", "B", "A", "S", "SS", "SSS"];
-        for (var band = 0; band < 27; band++)
+        for (var band = 0; band < Bands; band++)
         {
             var rank = ranks[band / 3] + new string('+', band % 3);
             var score = band == 0 ? 0 : 3000 + 1200 * band;

@@ -134,7 +134,7 @@ public class Label : Widget
                 return false;
             var area = Area;
             BreakFor(FittedWidth ? float.PositiveInfinity : area.Width, FittedHeight ? float.PositiveInfinity : area.Height);
-            return letters.EndCut || !FittedWidth && letters.Width > area.Width + 1;
+            return letters.EndCut || !FittedWidth && letters.Width > area.Width + 0.25f * letters.FontSize;
         }
     }
 

@@ -1,5 +1,39 @@
 namespace Lanternfall;
 
-public partial class G_UISpecialBaseDungeonViewCtrl : G_UIBase
+/// <summary>The temple: a ladder of stages whose runes need room in the bag.</summary>
+public class G_UISpecialBaseDungeonViewCtrl : G_UIStageBrowserCtrl
 {
+    protected Sprite m_vSprite_dungeon_preview;
+
+    public void ResetCtrl(GT_FieldSubType eSubType, Action vOnEnter)
+    {
+        m_vOnTouchedEnterStage ??= vOnEnter;
+        ResetStages(eSubType, 0, G_Calculator.GetReachedStage(eSubType, out _)?.a_iID ?? 0);
+        if (Row<G_StageData>(GT_DataTable.Stage, G_StageData.GetFirstDungeonStageID(eSubType)) is { } vFirst)
+            m_vSprite_dungeon_preview.Picture = vFirst.a_strFieldName;
+    }
+
+    protected override void SetEnterButton(G_StageData vStage)
+    {
+        if (!G_Calculator.CheckDungeonTicket(vStage.a_eSubType))
+            m_vButtonEnter.SetDisable(true);
+        else if (G_Calculator.GetReachedStage(vStage.a_eSubType, out _) is { } vReached)
+            m_vButtonEnter.SetDisable(G_Calculator.CompareStages(vStage, vReached) > 0);
+    }
+
+    public void OnTouchedEnterStage()
+    {
+        if (m_vSelectedStageData is not { } vStage || !G_GameMGR.a_instance.CheckEntryContents())
+            return;
+        string strRefusal = !G_Calculator.AvailableEnterDungeon(vStage.a_iID) ? "text_key_stage_clear_first"
+            : G_Calculator.GetEnterTicketType(vStage.a_eSubType) == GT_CurrencyType.None ? "text_key_cannot_enter_dungeon"
+            : vStage.a_eSubType == GT_FieldSubType.Dungeon_TempleDestiny && Player.a_vUserEquipmentData.FreeRunes <= 0 ? "text_key_cannot_enter_dungeon_by_inventory" : "";
+        if (strRefusal.Length > 0)
+        {
+            ShowToast(strRefusal);
+            return;
+        }
+        G_DungeonEntry.SendLog(vStage.a_iID);
+        EnterStage();
+    }
 }

@@ -4,6 +4,7 @@ namespace Lanternfall;
 public class G_Mirt_UIMyRankingCtrl : G_UIBase
 {
     GT_RankingType m_eRankingType;
+    Routine? m_vRefresh;
 
     /// <summary>Left and right.</summary>
     protected G_UIButtonDisableCtrl[] m_arraySelectDirects;
@@ -31,9 +32,17 @@ public class G_Mirt_UIMyRankingCtrl : G_UIBase
     void Show(GT_RankingType eType)
     {
         m_eRankingType = eType;
-        SetTitle();
-        SetRanking();
         SetDirection();
+        SetTitle();
+        // What is known stands there until the server has answered.
+        SetRanking();
+        G_RankingBoard.Ask(ref m_vRefresh, GetRankingData());
+    }
+
+    IEnumerator GetRankingData()
+    {
+        yield return G_RankingBoard.RefreshOwn(m_eRankingType, false, m_arrayExceptErrorCode);
+        SetRanking();
     }
 
     void SetTitle() => m_vLabel_title.Text = m_eRankingType switch

@@ -1,0 +1,22 @@
+namespace Lanternfall;
+
+public static partial class G_Calculator
+{
+    /// <summary>The stage up to which the player may go; the last one when all are cleared. Null for places without a way of their own.</summary>
+    public static G_StageData? GetReachedStage(GT_FieldSubType eType, out bool bAllCleared)
+    {
+        bAllCleared = false;
+        if (GetProgress(eType) is not { } iReached)
+            return null;
+        // Whoever has cleared the last stage is sent to one that no table has.
+        int iLast = G_StageData.GetFinalStageID(eType);
+        bAllCleared = iLast != 0 && iReached > iLast;
+        if (iReached == 0)
+            iReached = G_StageData.GetFirstStageID(eType, eType is GT_FieldSubType.Stage_Normal or GT_FieldSubType.Stage_Conquest ? 1 : 0);
+        return Row<G_StageData>(GT_DataTable.Stage, bAllCleared ? iLast : iReached);
+    }
+
+    /// <summary>Below 0 when the first lies before the second on the road, 0 for the same stage.</summary>
+    public static int CompareStages(G_StageData vStage, G_StageData vOther) =>
+        (vStage.a_iGroup, vStage.a_iStageNumber).CompareTo((vOther.a_iGroup, vOther.a_iStageNumber));
+}
