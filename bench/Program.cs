@@ -10,6 +10,7 @@ var benches = new Dictionary<string, Action<string[]>>
     ["hour"] = PlayedHour.Run,
     ["rules"] = PlayerRules.Run,
     ["runes"] = RuneBag.Run,
+    ["collections"] = Collections.Run,
     ["levels"] = HeldLevel.Run,
     ["tables"] = GameTables.Run,
     ["server"] = ServerLoad.Run,

@@ -1,0 +1,121 @@
+using Lanternfall.Engine;
+using Xunit;
+
+namespace Lanternfall.Tests.Game;
+
+public class SkillScreenTests : HudTest
+{
+    static G_Mirt_UIPopupSkill Popup => Hud.a_vMirtPopupSkill!;
+    static G_Mirt_UISkillDetail Detail => Popup.Object.GetComponentBelow<G_Mirt_UISkillDetail>()!;
+    static G_Mirt_UIPopupSkillSetting Presets => Hud.a_vMirtPopupSkillSetting!;
+    static List<int> Bar => [.. Scene.m_vSkillSystemUI.Object.GetComponentsBelow<G_UISkillSlotCtrl>(inactiveToo: true).Select(v => v.a_vSkillData?.a_iID ?? 0)];
+
+    readonly int m_iSkill;
+
+    public SkillScreenTests()
+    {
+        Player.a_vUserAccountData.m_iLevel = 300;
+        List<int>? vSkills = null;
+        G_SkillData.GetSkillApplyTypeList(GT_SkillApplyType.Active, ref vSkills);
+        m_iSkill = vSkills![0];
+        Host.Run(3);
+    }
+
+    G_UserSkillData Own(int iLevel, int iStep, int iCount)
+    {
+        Player.a_vUserSkillOwnedData.m_dicHasSkillList[m_iSkill] = new G_UserSkillData(m_iSkill, iLevel, iStep, iCount);
+        return Player.a_vUserSkillOwnedData.m_dicHasSkillList[m_iSkill];
+    }
+
+    void Open()
+    {
+        Hud.ShowSkillPopup(null, GT_UIShortcutType.Skill);
+        Popup.OnTouchedListItem(m_iSkill);
+        Host.Run(0.1);
+    }
+
+    void Place(int iSlot)
+    {
+        Detail.OnTouchedEquip();
+        Presets.OnTouchedSkillSlot(Presets.Object.GetComponentsBelow<G_Mirt_UISkillSlot>().Single(v => v.GetSlotNumber() == iSlot && v.Name.StartsWith("m_array")));
+        Presets.OnBtnClose();
+    }
+
+    [Fact]
+    public void A_placed_skill_is_cast_in_the_running_fight()
+    {
+        foreach (var vSlots in Player.a_vUserSkillEquippedData.m_dicPresetList.Values)
+            vSlots.AsEnumerable().ToList().ForEach(i => vSlots[vSlots.IndexOf(i)] = 0);
+        Own(1, 0, 1);
+        Open();
+        Place(2);
+        Assert.Equal([0, 0, m_iSkill, 0, 0, 0], Bar);
+        Popup.OnBtnClose();
+        Scene.m_vSkillSystemUI.m_bAutoSkill = true;
+        float fLeast = float.MaxValue;
+        Assert.True(Host.RunUntil(() =>
+        {
+            float fLeft = Hero.m_vSkillUseList.Find(v => v.m_iID == m_iSkill)?.m_fCoolTime ?? 0;
+            fLeast = MathF.Min(fLeast, fLeft);
+            return fLeft > fLeast + 2;
+        }, 60), "It is never cast.");
+    }
+
+    [Fact]
+    public void Another_preset_takes_over_the_bar_but_not_while_it_rests_or_a_boss_is_fought()
+    {
+        Own(1, 0, 1);
+        Player.a_vUserSkillEquippedData.SetPreset(3, 0, m_iSkill);
+        Open();
+        var vPreview = Popup.Object.GetComponentsBelow<G_Mirt_UISkillCharacterPreviewCtrl>(inactiveToo: true).Single();
+        vPreview.OnTouchedPresetButton(4);
+        Assert.Equal((3, m_iSkill), (Player.a_vUserSkillEquippedData.m_iSelectedPresetID, Bar[0]));
+        vPreview.OnTouchedPresetButton(1);
+        Assert.Equal(3, Player.a_vUserSkillEquippedData.m_iSelectedPresetID);
+        Host.Run(6);
+        Mode.m_bBossFight = true;
+        vPreview.OnTouchedPresetButton(1);
+        Assert.Equal(3, Player.a_vUserSkillEquippedData.m_iSelectedPresetID);
+        Mode.m_bBossFight = false;
+        vPreview.OnTouchedPresetButton(1);
+        Assert.Equal(0, Player.a_vUserSkillEquippedData.m_iSelectedPresetID);
+    }
+
+    [Fact]
+    public void A_held_button_levels_up_to_the_limit_and_copies_break_it()
+    {
+        var vStep = G_Calculator.GetOverlevelStep(Row<G_SkillData>(GT_DataTable.Skill, m_iSkill)!.a_iOverlevelGroupID, 0)!;
+        var vOwned = Own(vStep.a_iMaxLevel - 3, 0, vStep.a_iOverlevelCostObjectCount + 2);
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Circuit_Skill, System.Numerics.BigInteger.Pow(10, 12));
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Circuit_OverLevel, vStep.a_iOverlevelCostValue);
+        Open();
+        Part<G_UIHoldBtnCtrl>(Detail, "m_vButton_enhance").OnBtnPress();
+        Host.Run(2);
+        Assert.Equal((vStep.a_iMaxLevel, false, true), (vOwned.m_iLevel, Seen(Detail, "m_vButton_enhance"), Seen(Detail, "m_vButton_overlevel")));
+        Detail.OnTouchedOverlevel();
+        Assert.Equal((1, 2, true), (vOwned.m_iOverLevel, vOwned.m_iCount, Seen(Detail, "m_vButton_enhance")));
+        Detail.OnTouchedOverlevel();
+        Assert.Equal((1, 2), (vOwned.m_iOverLevel, vOwned.m_iCount));
+    }
+
+    [Fact]
+    public void Chosen_copies_become_circuits_and_the_last_one_stays()
+    {
+        var vOwned = Own(1, 0, 6);
+        int iGain = Row<G_SkillData>(GT_DataTable.Skill, m_iSkill)!.a_iTeardownGetValue;
+        var eCurrency = Row<G_SkillData>(GT_DataTable.Skill, m_iSkill)!.a_eTeardownGetCurrencyType;
+        Player.a_vUserCurrencyData.SetCurrency(eCurrency, 0);
+        Open();
+        Detail.OnTouchedDecomposition();
+        var vPot = Hud.a_vUIPopupDecomposition!;
+        Assert.True(Part<G_UIButtonDisableCtrl>(vPot, "m_vButton_plus").a_bDisable);
+        for (int i = 0; i < 2; i++)
+            Part<G_UIHoldBtnCtrl>(vPot, "m_vButton_minus").OnBtnInvoke(false);
+        vPot.OnTouchedDecompose();
+        Assert.Equal((3, 3 * iGain, false), (vOwned.m_iCount, (int)Player.a_vUserCurrencyData.GetCurrency(eCurrency), vPot.Object.ActiveSelf));
+        Detail.OnTouchedDecomposition();
+        vPot.OnTouchedDecompose();
+        vPot.OnTouchedDecompose();
+        Assert.Equal((1, 5 * iGain), (vOwned.m_iCount, (int)Player.a_vUserCurrencyData.GetCurrency(eCurrency)));
+    }
+}
