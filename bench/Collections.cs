@@ -43,6 +43,7 @@ static class Collections
         readonly List<double> scrolling = [];
         int frame;
         long last;
+        TimeSpan worked;
 
         protected override void OnFrame()
         {
@@ -72,13 +73,16 @@ static class Collections
                 case 10:
                     screen.Popup().OnBtnClose();
                     break;
+                case 50:
+                    worked = Environment.CpuUsage.TotalTime;
+                    break;
                 case > 50 and < 50 + Frames:
                     scrolling.Add(passed);
                     screen.Popup().Object.GetComponentsBelow<ScrollView>().First(v => v.Name == "m_vScrollView").MoveBy(new Vector2(0, at / 50 % 2 == 0 ? -6 : 6));
                     break;
                 case 50 + Frames:
                     scrolling.Sort();
-                    Console.WriteLine($"{screen.Name}, scrolling: {scrolling[Frames / 2]:0.0} ms a frame, the longest of a hundred {scrolling[Frames * 99 / 100 - 2]:0.0} ms; 60 frames a second leave 16.7 ms");
+                    Console.WriteLine($"{screen.Name}, scrolling: {scrolling[Frames / 2]:0.0} ms a frame, the longest of a hundred {scrolling[Frames * 99 / 100 - 2]:0.0} ms; 60 frames a second leave 16.7 ms. All cores together worked {(Environment.CpuUsage.TotalTime - worked).TotalMilliseconds / Frames:0} ms a frame");
                     scrolling.Clear();
                     screen.Popup().OnBtnClose();
                     break;
