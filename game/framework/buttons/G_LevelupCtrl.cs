@@ -13,9 +13,13 @@ public sealed class G_LevelupCtrl(ILevelup vScreen)
     const double m_dUploadInterval = 2;
     const float m_fToastTime = 1.5f;
 
+    /// <summary>A hold sings its little run again and again, not once a step.</summary>
+    const double m_dSoundInterval = 0.4;
+
     G_UIHoldBtnCtrl? m_vButton;
     DateTime m_vLastUpload;
     DateTime m_vLastToast;
+    DateTime m_vLastSound;
     bool m_bSuccess;
 
     static G_UserDataMGR Player => G_UserDataMGR.a_instance;
@@ -69,8 +73,19 @@ public sealed class G_LevelupCtrl(ILevelup vScreen)
         if (!bRepeats && bSuccess)
             ShowBattlePower();
         vScreen.ShowLevel(bSuccess);
-        if (!bRepeats)
+        if (bRepeats)
+            PlaySound();
+        else
             End(false);
+    }
+
+    /// <summary>Taps have the sound of their button.</summary>
+    void PlaySound()
+    {
+        if (m_vButton == null || (Time.UtcNow - m_vLastSound).TotalSeconds < m_dSoundInterval)
+            return;
+        m_vLastSound = Time.UtcNow;
+        m_vButton.GetComponent<G_SoundPlayer>()?.Play();
     }
 
     /// <summary>Says why nothing happens: in a hold that goes on without a break, but not with every step.</summary>

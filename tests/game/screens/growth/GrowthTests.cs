@@ -167,4 +167,32 @@ public class GrowthTests : PlayedGame
         ButtonOf(vDetail).OnBtnInvoke(false);
         Assert.Equal(iMost + 1, vItem.m_iLevel);
     }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.4f)]
+    [InlineData(1)]
+    public void A_random_finger_breaks_nothing(float fWay)
+    {
+        if (fWay > 0)
+            GrownPlayer.Grow(fWay);
+        // In reach of all that is opened by a level.
+        Player.a_vUserAccountData.m_iLevel = Math.Max(Player.a_vUserAccountData.m_iLevel, 30);
+        using var vFinger = new RandomTouches(Host);
+        vFinger.Play(2, () => Hud.a_vMirtPopupGrowth, () => OpenGrowth(GT_UIShortcutType.None), CheckItems);
+        Hud.a_vMirtPopupGrowth!.OnBtnClose();
+        vFinger.Play(2, () => Hud.a_vMirtPopupEquipment, () => Hud.ShowEquipmentPopup(null), CheckItems);
+
+        static void CheckItems()
+        {
+            foreach (var vItem in Player.a_vUserEquipmentData.m_dicMounts.Values)
+            {
+                Assert.InRange(vItem.m_iLevel, 1, G_Calculator.GetMountMaxLevel(vItem.m_iID, vItem.m_iOverLevel));
+                Assert.InRange(vItem.m_iCount, 1, int.MaxValue);
+            }
+            for (var eType = GT_EquipmentType.Weapon; eType <= GT_EquipmentType.Neckless; eType++)
+                if (Player.a_vUserGrowthData.GetSEID(eType) is > 0 and var iWorn)
+                    Assert.Contains(iWorn, Player.a_vUserEquipmentData.m_dicMounts.Keys);
+        }
+    }
 }
