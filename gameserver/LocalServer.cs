@@ -13,9 +13,14 @@ public sealed class LocalServer : IAsyncDisposable
     SqliteStore? store;
     EventLog? events;
     WebApplication? app;
+    readonly CancellationTokenSource ending = new();
+    Task copying = Task.CompletedTask;
     bool stopped;
 
     public Uri Address { get; private set; } = null!;
+
+    /// <summary>False when another server runs on the folder; the address is that one's.</summary>
+    public bool IsOwn => folder.IsOurs;
 
     LocalServer(ServerOptions options) => (folder, log) = (new DataFolder(options.DataFolder), options.Log);
 
@@ -69,6 +74,21 @@ public sealed class LocalServer : IAsyncDisposable
         await app.StartAsync();
         Address = new Uri(app.Urls.First());
         folder.Announce(Address);
+        if (options.CopyEvery is { } time && store is not null)
+            copying = Copy(store, time);
+    }
+
+    async Task Copy(SqliteStore store, TimeSpan time)
+    {
+        using var timer = new PeriodicTimer(time);
+        try
+        {
+            while (await timer.WaitForNextTickAsync(ending.Token))
+                await folder.KeepGeneration(store, last: false, log);
+        }
+        catch (OperationCanceledException)
+        {
+        }
     }
 
     /// <summary>An empty builder: no settings from the surroundings, no console, no hold on the process's signals.</summary>
@@ -98,10 +118,12 @@ public sealed class LocalServer : IAsyncDisposable
             await app.StopAsync(patience.Token);
             await app.DisposeAsync();
         }
+        ending.Cancel();
+        await copying;
         events?.Dispose();
         if (store is not null)
         {
-            await folder.KeepGeneration(store, log);
+            await folder.KeepGeneration(store, last: true, log);
             await store.DisposeAsync();
         }
         folder.Dispose();

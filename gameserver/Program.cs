@@ -2,8 +2,8 @@ using System.Globalization;
 using System.Runtime.InteropServices;
 using Lanternfall.GameServer;
 
-string[] known = ["--data", "--port", "--ahead", "--test-identities"];
-if (args.FirstOrDefault(word => word.StartsWith("--", StringComparison.Ordinal) && !known.Contains(word)) is { } other)
+string[] withValue = ["--data", "--port", "--ahead"];
+if (args.Where((word, i) => word != "--test-identities" && !withValue.Contains(word) && (i == 0 || !withValue.Contains(args[i - 1]))).FirstOrDefault() is { } other)
 {
     if (other != "--help")
         Console.Error.WriteLine($"The server does not know \"{other}\".");
@@ -25,8 +25,9 @@ try
     {
         DataFolder = Option("--data")
             ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "lanternfall-server"),
-        Port = int.Parse(Option("--port") ?? "5150", CultureInfo.InvariantCulture),
+        Port = ushort.TryParse(Option("--port") ?? "5150", CultureInfo.InvariantCulture, out var port) ? port : throw new FormatException("--port needs a number up to 65535."),
         Clock = new ShiftedClock(TimeSpan.FromDays(double.Parse(Option("--ahead") ?? "0", CultureInfo.InvariantCulture))),
+        CopyEvery = TimeSpan.FromHours(1),
         TestIdentities = args.Contains("--test-identities"),
         Log = Console.WriteLine,
     });
@@ -34,6 +35,11 @@ try
 catch (Exception fault) when (fault is IOException or FormatException)
 {
     Console.Error.WriteLine(fault.Message);
+    return 1;
+}
+if (!server.IsOwn)
+{
+    Console.Error.WriteLine($"A game server runs on this folder already: {server.Address}");
     return 1;
 }
 Console.WriteLine($"Lanternfall's game server answers at {server.Address}");

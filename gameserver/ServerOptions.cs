@@ -27,6 +27,9 @@ public sealed class ServerOptions
     /// </summary>
     public bool ExpectData { get; init; }
 
+    /// <summary>How often the players' data is copied while the server runs. A single player's server copies when it stops.</summary>
+    public TimeSpan? CopyEvery { get; init; }
+
     /// <summary>Accepts "test:NAME" in place of an identity token.</summary>
     public bool TestIdentities { get; init; }
 

@@ -3,6 +3,9 @@ namespace Lanternfall.GameServer;
 /// <summary>Signing up and in, taking a name, linking a guest's account to another service, and leaving.</summary>
 sealed class Accounts(IStore store, Sessions sessions, ServerClock clock, Mail mail, ServerOptions options) : ISubject
 {
+    /// <summary>All sign-ups together: a player needs one, and a machine that makes them by the hundred fills the disk.</summary>
+    readonly RateLimit signUps = new(30, TimeSpan.FromMinutes(1), TimeSpan.Zero);
+
     public void Map(Api api)
     {
         api.Post("/users/signin", SignIn);
@@ -40,6 +43,8 @@ sealed class Accounts(IStore store, Sessions sessions, ServerClock clock, Mail m
     {
         var region = call.Region;
         var credential = Credential.Read(call.Number("signinPlatform"), call.Text("signinToken"), options.TestIdentities);
+        if (!signUps.Allows("", clock.Now))
+            throw new Refusal("Too many sign-ups. Try again in a minute.");
         var id = Secret.NewId();
         await store.Write(data =>
         {

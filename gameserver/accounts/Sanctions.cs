@@ -18,7 +18,7 @@ sealed record Sanction(string Name, Standing Standing, int Region = 0);
 /// <summary>Brings the accounts in line with the operator's users.json. Who is no longer in it is in good standing again.</summary>
 sealed class Sanctions(IStore store, Sessions sessions, DataFolder folder, Action<string> log)
 {
-    readonly OperatorFile<Sanction[]> file = new(folder.At("users.json"), [], text => JsonSerializer.Deserialize(text, OperatorJson.Default.SanctionArray)!, log);
+    readonly OperatorFile<Sanction[]> file = new(folder.At("users.json"), [], text => OperatorJson.Read(text, OperatorJson.Default.SanctionArray), log);
     Sanction[]? applied;
 
     public async Task Apply()

@@ -2,7 +2,7 @@ namespace Lanternfall.GameServer;
 
 /// <summary>
 /// One channel for everybody in a region. Players write lines; clients also announce lucky summons by themselves, many at
-/// once, and those are dropped in silence when there are too many.
+/// once, and those are dropped in silence when there are too many, or when the player is muted.
 /// </summary>
 sealed class Chat(IStore store, ServerClock clock) : ISubject
 {
@@ -35,9 +35,10 @@ sealed class Chat(IStore store, ServerClock clock) : ISubject
             throw new Refusal("The line can't be read.");
         return store.Write(data =>
         {
-            if (data.First($"SELECT standing FROM users WHERE id = {player.Id}", row => row.GetInt32(0)) != (int)Standing.Good)
+            bool isMuted = data.First($"SELECT standing FROM users WHERE id = {player.Id}", row => row.GetInt32(0)) != (int)Standing.Good;
+            if (isMuted && !isSummon)
                 throw Blocked("Muted by the operator");
-            if ((isSummon ? summons : lines).Allows(player.Id, clock.Now))
+            if (!isMuted && (isSummon ? summons : lines).Allows(player.Id, clock.Now))
                 Add(data, player, content);
             else if (!isSummon)
                 throw Blocked("Excessive chatting in a short amount of time");

@@ -14,6 +14,7 @@ sealed class Api(WebApplication app, Sessions sessions, StatusBoard board, Actio
     static readonly JsonSerializerOptions readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     readonly List<Func<Task>> chores = [];
+    string lastFailure = "";
 
     public static string Write(JsonNode node) => node.ToJsonString(readable);
 
@@ -34,7 +35,7 @@ sealed class Api(WebApplication app, Sessions sessions, StatusBoard board, Actio
             RefuseStrangers(context.Request);
             board.RefuseInMaintenance(context.Request);
             foreach (var chore in chores)
-                await chore();
+                await Do(chore);
             // A known path with another method has an endpoint of its own, which sets 405.
             await next(context);
             if (context.Response.StatusCode is 404 or 405)
@@ -50,11 +51,28 @@ sealed class Api(WebApplication app, Sessions sessions, StatusBoard board, Actio
         }
         catch (Exception fault) when (!context.RequestAborted.IsCancellationRequested)
         {
-            log($"{context.Request.Method} {context.GetEndpoint()?.DisplayName}: {fault}");
+            log($"{context.Request.Method} {context.GetEndpoint()?.DisplayName}: {Line(fault)}");
             // Not 500: that would end the game, while a 400 makes the client save again later.
             await Send(context, new Refusal("The server could not do this.").Body, 400);
         }
     }
+
+    /// <summary>A chore that fails keeps nobody out. It is tried again with the next request, and told once.</summary>
+    async Task Do(Func<Task> chore)
+    {
+        try
+        {
+            await chore();
+        }
+        catch (Exception fault)
+        {
+            string line = Line(fault);
+            if (Interlocked.Exchange(ref lastFailure, line) != line)
+                log($"A chore is left undone: {line}");
+        }
+    }
+
+    static string Line(Exception fault) => $"{fault.GetType().Name}: {fault.Message} {fault.StackTrace?.Split('\n')[0].Trim()}";
 
     /// <summary>Web pages and names that only lead here are no clients of ours.</summary>
     static void RefuseStrangers(HttpRequest request)

@@ -12,12 +12,17 @@ sealed class EventLog(DataFolder folder, ServerClock clock) : ISubject, IDisposa
 
     readonly LogFile events = new(folder.At("events.log")), complaints = new(folder.At("complaints.log"));
 
+    readonly RateLimit accusations = new(10, TimeSpan.FromMinutes(1), TimeSpan.Zero);
+
     public void Map(Api api) => api.Post("/logs/insert-one", call =>
     {
         var (player, collection, content) = (call.Player, call.Text("collection"), call.Text("content"));
         if (collection.Length is 0 or > 64 || content.Length > LongestContent)
             throw new Refusal("The event is too long.");
-        (collection is "report-chat" or "report-cheat" ? complaints : events).Append(new JsonObject
+        bool isComplaint = collection is "report-chat" or "report-cheat";
+        if (isComplaint && !accusations.Allows(player.Id, clock.Now))
+            return Task.FromResult<JsonNode>(new JsonObject());
+        (isComplaint ? complaints : events).Append(new JsonObject
         {
             ["time"] = clock.Now, ["region"] = player.Region, ["user"] = player.Id, ["collection"] = collection, ["content"] = content,
         });

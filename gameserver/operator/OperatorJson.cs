@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Lanternfall.GameServer;
 
@@ -11,4 +12,20 @@ namespace Lanternfall.GameServer;
 [JsonSerializable(typeof(Letter))]
 [JsonSerializable(typeof(SeasonLetter))]
 [JsonSerializable(typeof(Sanction[]))]
-sealed partial class OperatorJson : JsonSerializerContext;
+sealed partial class OperatorJson : JsonSerializerContext
+{
+    static readonly JsonDocumentOptions lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+
+    /// <exception cref="FormatException">Something is null that stands in a list, or the whole file is.</exception>
+    public static T Read<T>(string text, JsonTypeInfo<T> type) =>
+        HoldsNothing(JsonNode.Parse(text, null, lenient)) ? throw new FormatException("Something in it is null.") : JsonSerializer.Deserialize(text, type)!;
+
+    static bool HoldsNothing(JsonNode? node) => node switch
+    {
+        null => true,
+        JsonArray list => list.Any(HoldsNothing),
+        // Members may be null where the record says so.
+        JsonObject record => record.Any(member => member.Value is not null && HoldsNothing(member.Value)),
+        _ => false,
+    };
+}

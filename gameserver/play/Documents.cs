@@ -8,6 +8,9 @@ sealed class Documents(IStore store, ServerClock clock) : ISubject
 {
     public const string Base = "user-base-data", Equipment = "user-equipment-data";
 
+    /// <summary>In characters: many times what the largest record of a complete player takes.</summary>
+    const int Longest = 128 * 1024;
+
     static readonly HashSet<string> collections =
     [
         Base, "user-account-data", "user-currency-data", "user-growth-data", "user-stat-data", Equipment, "user-ability-data",
@@ -24,6 +27,8 @@ sealed class Documents(IStore store, ServerClock clock) : ISubject
 
     static string Collection(Call call) => call.Path("collection") is var name && collections.Contains(name) ? name : throw Refusal.NotFound();
 
+    static string Text(JsonObject members) => Api.Write(members) is { Length: <= Longest } text ? text : throw new Refusal("The document is too long.");
+
     /// <summary>Inserting again replaces the members and keeps the id: clients do so after an interrupted start.</summary>
     async Task<JsonNode> Insert(Call call)
     {
@@ -32,7 +37,7 @@ sealed class Documents(IStore store, ServerClock clock) : ISubject
         {
             var id = data.First($"""
                 INSERT INTO documents (player, collection, id, members, updated)
-                VALUES ({player.Id}, {collection}, {Secret.NewId()}, {Api.Write(members)}, {clock.Now})
+                VALUES ({player.Id}, {collection}, {Secret.NewId()}, {Text(members)}, {clock.Now})
                 ON CONFLICT (player, collection) DO UPDATE SET members = excluded.members, updated = excluded.updated
                 RETURNING id
                 """, row => row.GetString(0))!;
@@ -48,7 +53,7 @@ sealed class Documents(IStore store, ServerClock clock) : ISubject
         await store.Write(data =>
         {
             if (data.Run($"""
-                UPDATE documents SET members = {Api.Write(members)}, updated = {clock.Now}
+                UPDATE documents SET members = {Text(members)}, updated = {clock.Now}
                 WHERE player = {player.Id} AND collection = {collection} AND id = {id}
                 """) == 0)
                 throw Refusal.NotFound();

@@ -16,7 +16,7 @@ sealed class Season(IStore store, ServerClock clock, DataFolder folder, ServerOp
     static readonly long firstEnd = new DateTimeOffset(1970, 1, 4, 0, 5, 0, TimeSpan.Zero).ToUnixTimeMilliseconds();
 
     readonly OperatorFile<SeasonLetter?> file =
-        new(folder.At("season.json"), null, text => JsonSerializer.Deserialize(text, OperatorJson.Default.SeasonLetter), options.Log);
+        new(folder.At("season.json"), null, text => OperatorJson.Read(text, OperatorJson.Default.SeasonLetter), options.Log);
     long settled;
 
     public async Task Settle()

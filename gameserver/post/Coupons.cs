@@ -6,7 +6,7 @@ sealed record Coupon(string Code, Attachment[] Items, DateTimeOffset? Expires = 
 /// <summary>Codes that each account can turn in once.</summary>
 sealed class Coupons(IStore store, ServerClock clock, DataFolder folder, Action<string> log) : ISubject
 {
-    readonly OperatorFile<Coupon[]> file = new(folder.At("coupons.json"), [], text => JsonSerializer.Deserialize(text, OperatorJson.Default.CouponArray)!, log);
+    readonly OperatorFile<Coupon[]> file = new(folder.At("coupons.json"), [], text => OperatorJson.Read(text, OperatorJson.Default.CouponArray), log);
     readonly RateLimit tries = new(10, TimeSpan.FromMinutes(1), TimeSpan.FromMinutes(1));
 
     public void Map(Api api) => api.Post("/coupons/consume-one", Use);

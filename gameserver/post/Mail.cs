@@ -10,7 +10,7 @@ sealed class Mail(IStore store, ServerClock clock, DataFolder folder, ServerOpti
     readonly string delivered = Directory.CreateDirectory(folder.At("mail-delivered")).FullName;
     readonly SemaphoreSlim delivering = new(1);
 
-    static Letter ReadLetter(string text) => JsonSerializer.Deserialize(text, OperatorJson.Default.Letter)!;
+    static Letter ReadLetter(string text) => OperatorJson.Read(text, OperatorJson.Default.Letter);
 
     public void Map(Api api)
     {

@@ -6,7 +6,7 @@ sealed record Notice(string Title, string Content, DateTimeOffset Published);
 sealed class Notices(DataFolder folder, Action<string> log) : ISubject
 {
     readonly Dictionary<string, OperatorFile<Notice[]>> files = Letter.Languages.ToDictionary(language => language,
-        language => new OperatorFile<Notice[]>(folder.At($"notices.{language}.json"), [], text => JsonSerializer.Deserialize(text, OperatorJson.Default.NoticeArray)!, log));
+        language => new OperatorFile<Notice[]>(folder.At($"notices.{language}.json"), [], text => OperatorJson.Read(text, OperatorJson.Default.NoticeArray), log));
 
     public void Map(Api api) => api.Get("/notices/{language}/fetch-all", call =>
     {

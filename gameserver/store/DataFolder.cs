@@ -108,11 +108,15 @@ sealed class DataFolder : IDisposable
 
     static bool IsDamage(SqliteException fault) => fault.SqliteErrorCode is SQLitePCL.raw.SQLITE_CORRUPT or SQLitePCL.raw.SQLITE_NOTADB;
 
-    public async Task KeepGeneration(SqliteStore store, Action<string> log)
+    /// <param name="last">The store ends with it.</param>
+    public async Task KeepGeneration(SqliteStore store, bool last, Action<string> log)
     {
         try
         {
-            await store.Finish(Previous);
+            if (last)
+                await store.Finish(Previous);
+            else
+                store.Copy(Previous);
         }
         catch (Exception fault) when (fault is SqliteException or IOException)
         {

@@ -130,9 +130,21 @@ sealed class SqliteStore : IStore
     public async Task Finish(string copy)
     {
         await EndWriting();
+        Copy(writer, copy);
+    }
+
+    /// <summary>Puts a compact copy of this moment in the place of an earlier one, while everything goes on.</summary>
+    public void Copy(string copy)
+    {
+        using var data = Connect();
+        Copy(data, copy);
+    }
+
+    static void Copy(Database data, string copy)
+    {
         var unfinished = copy + ".new";
         File.Delete(unfinished);
-        writer.Run($"VACUUM INTO {unfinished}");
+        data.Run($"VACUUM INTO {unfinished}");
         File.Move(unfinished, copy, overwrite: true);
     }
 
