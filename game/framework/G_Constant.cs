@@ -46,9 +46,6 @@ public static partial class G_Constant
     /// <summary>Marks a line that announces a summon.</summary>
     public const string m_strSystemCheckSymbol = "ㅿ";
 
-    /// <summary>Where the game server listens; set at start, because the port is free to choose.</summary>
-    public static string m_strDuvoServerHost = "";
-
     public const string m_strURL_GOOGLE_PLAY_STORE = "https://lanternfall.example/store/google";
     public const string m_strURL_ONE_STORE = "https://lanternfall.example/store/one";
     public const string m_strURL_APP_STORE = "https://lanternfall.example/store/apple";

@@ -14,7 +14,8 @@ public partial class G_DuvoBackendMGR
         if (m_strUserID.Length == 0 || strNickname.Length == 0)
             return Nothing();
         // On the disk before the server knows the name: from then on the account needs its documents, whatever happens to this run.
-        Unfinished = m_strCreate;
+        if (Unfinished != m_strRestore)
+            Unfinished = m_strCreate;
         Host.Current.Store.Flush(wait: true);
         string strBody = Body(("country", GetCountryISOCode()), ("language", GetCurrentISOCode()), ("name", strNickname));
         return Post($"/users/{Escape(m_strUserID)}/update-one", strBody, (eCode, _) =>

@@ -22,8 +22,11 @@ public partial class G_DuvoBackendMGR
     /// <summary>Gives a named account its first records. What fails is made up for by the load that follows.</summary>
     public IEnumerator CreateNewUserDB(string strNickname, string strPlatform, string strDeviceToken, Action vOnFinish)
     {
-        Unfinished = m_strCreate;
-        Player.CreateNewUserData(strNickname, strPlatform, strDeviceToken);
+        if (Unfinished != m_strRestore)
+        {
+            Unfinished = m_strCreate;
+            Player.CreateNewUserData(strNickname, strPlatform, strDeviceToken);
+        }
         bool bAll = true;
         foreach (var (_, vInsert) in NewDocuments)
         {
@@ -43,14 +46,12 @@ public partial class G_DuvoBackendMGR
     /// </summary>
     IEnumerator InsertMissingDocuments()
     {
-        var (vBase, vAccount) = (Player.a_vUserBaseData, Player.a_vUserAccountData);
-        if (Unfinished.Length > 0 || Player.a_vUserLocalData.m_bFirstStart || vAccount is { m_iLevel: 1 } && vAccount.GetExp() <= 1)
+        var vBase = Player.a_vUserBaseData;
+        if (Unfinished != m_strRestore && (Unfinished.Length > 0 || Player.a_vUserLocalData.m_bFirstStart || !HasPlayed))
         {
             Unfinished = m_strCreate;
             Player.CreateNewUserData(vBase.m_strNickname, vBase.m_strPlatform, vBase.m_strDeviceToken);
         }
-        else
-            DoActiveAllFLAG();
         bool bAll = true;
         foreach (var (vRecord, vInsert) in NewDocuments)
         {
@@ -63,7 +64,7 @@ public partial class G_DuvoBackendMGR
             }));
             bAll &= m_eProtocolState == GT_ProtocolState.Success;
         }
-        if (bAll && Unfinished == m_strCreate)
+        if (bAll && Unfinished.Length > 0)
             Unfinished = m_strLoad;
     }
 }

@@ -67,7 +67,13 @@ public partial class G_DuvoBackendMGR
             else if (iError == 1 && bMaySignUp)
             {
                 m_bLoginState = false;
-                OnRequestSignUp(eCode, strToken, () => StartRoutine(SignInOrUp(eCode, strToken, vOnSuccess, vOnFail, bMaySignUp: false)), vOnFail);
+                bool bOwnRecords = eCode == GT_PlatformCode.Guest && HoldsGuest;
+                OnRequestSignUp(eCode, strToken, () =>
+                {
+                    if (bOwnRecords)
+                        Unfinished = m_strRestore;
+                    StartRoutine(SignInOrUp(eCode, strToken, vOnSuccess, vOnFail, bMaySignUp: false));
+                }, vOnFail);
             }
             else
                 Fail();
@@ -78,6 +84,15 @@ public partial class G_DuvoBackendMGR
                 vOnFail();
             }
         });
+
+    /// <summary>
+    /// Whether the device holds all that its guest has reached. A server that doesn't know him has lost him, or is another
+    /// one: neither may cost him his progress.
+    /// </summary>
+    static bool HoldsGuest => Unfinished.Length == 0 && !Player.a_vUserLocalData.m_bFirstStart && HasPlayed
+        && Player.a_vUserBaseData is { m_strNickname.Length: > 0, m_strPlatform: nameof(GT_PlatformCode.Guest) } vBase && vBase.m_strDeviceToken == Host.Current.Device.UniqueId;
+
+    static bool HasPlayed => Player.a_vUserAccountData is var vAccount && (vAccount.m_iLevel > 1 || vAccount.GetExp() > 1);
 
     /// <param name="vOnResult">Gets whether it worked, and else the number of the refusal.</param>
     public IEnumerator ProcessSignIn(GT_PlatformCode eCode, string strToken, Action<bool, int> vOnResult)
@@ -234,7 +249,7 @@ public partial class G_DuvoBackendMGR
         if (G_UserDataMGR.m_vUserBaseData is { } vBase)
         {
             // What the device holds is somebody else's. Noted with the new id, so that neither reaches the disk without the other.
-            if (vBase.m_strUserID.Length > 0 && vBase.m_strUserID != strID && Unfinished != m_strCreate)
+            if (vBase.m_strUserID.Length > 0 && vBase.m_strUserID != strID && Unfinished is not (m_strCreate or m_strRestore))
                 Unfinished = m_strOther;
             int iPlatform = 0;
             vData.Read("signinPlatform", ref iPlatform);

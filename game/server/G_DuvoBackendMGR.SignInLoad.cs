@@ -10,6 +10,9 @@ public partial class G_DuvoBackendMGR
     /// <summary>The account has a name, but perhaps not all of its documents.</summary>
     const string m_strCreate = "create";
 
+    /// <summary>The account is new, but the device's records are this player's own: it gets those.</summary>
+    const string m_strRestore = "restore";
+
     /// <summary>The device may hold a part of the server's records, so those count as newest.</summary>
     const string m_strLoad = "load";
 
@@ -63,7 +66,7 @@ public partial class G_DuvoBackendMGR
 
     IEnumerator LoadPlayer(bool bGameInitialize)
     {
-        if (Unfinished == m_strCreate)
+        if (Unfinished is m_strCreate or m_strRestore)
             yield return InsertMissingDocuments();
         var (eCode, vRow) = (GT_DuvoServerResultCode.Error404, (JsonNode?)null);
         for (int i = 0; i < 2 && eCode == GT_DuvoServerResultCode.Error404; i++)
