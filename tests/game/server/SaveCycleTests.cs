@@ -1,0 +1,130 @@
+using Lanternfall.Engine;
+using Lanternfall.Tests.GameServer;
+using Xunit;
+
+namespace Lanternfall.Tests.Game;
+
+public class SaveCycleTests : SignedInGame
+{
+    static int Messages => SceneObject.FindComponent<ScreenRoot>()!.Object.GetComponentsBelow<G_UIMessageBoxCtrl>().Count();
+
+    static string Message => SceneObject.FindComponent<ScreenRoot>()!.Object.GetComponentBelow<G_UIMessageBoxCtrl>()!.Object
+        .GetComponentsBelow<Label>().First(l => l.Name == "m_vDescLabel").Text ?? "";
+
+    /// <summary>What the server has, asked for by the player's own token.</summary>
+    string Currencies => CurrenciesOf(new TestClient(GameServer.Address) { Id = Server.m_strUserID, Token = Server.m_strAuthToken });
+
+    static string CurrenciesOf(TestClient client) => client.Fetch("user-currency-data").GetAwaiter().GetResult().Body["currencyData"]!.ToString();
+
+    TestClient SecondDevice()
+    {
+        var client = new TestClient(GameServer.Address);
+        Assert.Equal(200, client.SignIn(Host.Device.UniqueId).GetAwaiter().GetResult().Status);
+        return client;
+    }
+
+    static void Earn()
+    {
+        Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Mileage, 7, GT_UIContentsType.None, null, true);
+        Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB = true;
+        Server.a_bSaveFlag = true;
+    }
+
+    static bool HoldsMileage(string currencies, int amount) => currencies.Split('^').Contains($"{(int)GT_CurrencyType.Mileage}*{amount}");
+
+    [Fact]
+    public void What_changes_while_it_is_sent_is_sent_again()
+    {
+        Host.Run(2);
+        var line = HeldLine.Insert();
+        line.Delay = request => request.Address.Contains("user-currency-data") ? 1 : 0;
+        Earn();
+        Host.Run(0.5);
+        Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Mileage, 7, GT_UIContentsType.None, null, true);
+        Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB = true;
+        Host.Run(2);
+        Assert.True(Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB);
+        Server.a_bSaveFlag = true;
+        Host.Run(2);
+        Assert.True(HoldsMileage(Currencies, 14));
+    }
+
+    [Fact]
+    public void A_server_that_is_gone_brings_one_message_and_costs_nothing()
+    {
+        Host.Run(2);
+        var line = HeldLine.Insert();
+        line.Instead = _ => new ServerAnswer(0, "", "gone");
+        int before = Messages;
+        Earn();
+        Server.DoActiveAllFLAG();
+        Host.Run(70);
+        Assert.Equal(before + 1, Messages);
+        Assert.StartsWith("Wrong Http Request", Message);
+        Assert.True(Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB);
+        // It comes back: the next save brings everything.
+        line.Instead = _ => null;
+        Host.Run(70);
+        Assert.True(HoldsMileage(Currencies, 7));
+        Assert.Equal(before + 1, Messages);
+    }
+
+    [Fact]
+    public void A_silent_server_keeps_nobody_from_leaving()
+    {
+        Host.Run(2);
+        HeldLine.Insert().Delay = _ => double.PositiveInfinity;
+        Assert.True(Host.Closing!());
+        Host.Run(9);
+        Assert.False(Host.Quitting);
+        Host.Run(2);
+        Assert.True(Host.Quitting);
+        Assert.True(Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB);
+    }
+
+    [Fact]
+    public void Closing_the_window_saves_first_and_the_second_time_ends_at_once()
+    {
+        Host.Run(2);
+        Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Mileage, 7, GT_UIContentsType.None, null, true);
+        Assert.True(Host.Closing!());
+        Assert.False(Host.Closing());
+        Host.Run(5);
+        Assert.True(Host.Quitting);
+        Assert.True(HoldsMileage(Currencies, 7));
+    }
+
+    [Fact]
+    public void A_second_device_ends_the_saving_of_the_first_with_one_message()
+    {
+        Earn();
+        Host.Run(3);
+        int before = Messages;
+        var second = SecondDevice();
+        Earn();
+        Host.Run(130);
+        Assert.Equal(before + 1, Messages);
+        Assert.Equal(G_Text.Get("text_key_server_error_server_info_access_denine"), Message);
+        Assert.True(HoldsMileage(CurrenciesOf(second), 7));
+        Assert.True(Server.a_bUnsaved);
+    }
+
+    [Fact]
+    public void A_logout_that_can_not_save_keeps_the_player()
+    {
+        Host.Run(2);
+        var line = HeldLine.Insert();
+        line.Instead = _ => new ServerAnswer(400, """{"message":"The server could not do this."}""");
+        bool done = false;
+        Server.Logout(() => done = true);
+        Host.Run(60);
+        Assert.False(done);
+        Assert.NotEmpty(Player.a_vUserEquipmentData.m_dicMounts);
+        line.Instead = _ => null;
+        Server.Logout(() => done = true);
+        Host.Run(5);
+        Assert.True(done);
+        Assert.Equal("", Player.a_vUserBaseData.m_strNickname);
+        Assert.False(Server.a_bLoginState);
+    }
+}
