@@ -18,11 +18,12 @@ public class G_UIBattlePowerChangeCtrl : G_UIBase
     /// <summary>Right above a label of a screen that covers the usual place, instead of over whatever stands there.</summary>
     public void ShowAbove(Label vPower)
     {
-        if (GetComponent<Anchor>() is not { } vAnchor || Object.Parent!.GetComponent<Widget>() is not { } vScreen || GetComponent<Widget>() is not { } vWidget)
+        if (GetComponent<Anchor>() is not { } vAnchor || Object.Parent!.GetComponent<Widget>() is not { } vScreen || GetComponent<Widget>() is not { } vWidget
+            || vPower.Object.Parent!.GetComponent<Widget>() is not { } vPlate)
             return;
         var vPlace = GetUIWorldPosition(vPower.Object);
-        // It ends with the label, but begins no further left than that.
-        float fLeft = vPlace.X + MathF.Max(vPower.Area.X, vPower.Area.Right - vWidget.Width);
+        // It ends with the label, but begins no further left than the plate around that.
+        float fLeft = MathF.Max(GetUIWorldPosition(vPlate.Object).X + vPlate.Area.X, vPlace.X + vPower.Area.Right - vWidget.Width);
         (vAnchor.Left, vAnchor.Top) = (vScreen.Width / 2 + fLeft, vScreen.Height / 2 - vPlace.Y - 76);
     }
 
