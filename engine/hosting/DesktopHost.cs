@@ -109,12 +109,14 @@ public sealed class DesktopHost : Host
 
     /// <summary>
     /// Whoever takes pictures gets the same ones on any machine: all frames are equally long, and the game stands still while
-    /// something is being loaded.
+    /// something is being loaded or a server owes an answer.
     /// </summary>
     void RunPosedFrame()
     {
         if (painter.Pending > 0)
             Draw();
+        else if (Unanswered)
+            Thread.Sleep(1);
         else
             RunFrame(1 / 60.0);
     }
