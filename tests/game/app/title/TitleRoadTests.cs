@@ -59,6 +59,10 @@ public class TitleRoadTests : TitleTest
         Touch("Global");
         Touch(Text("sign_in_guest"));
         Touch(Text("confirm"));
+        Touch(Text("terms_read"));
+        See(Text("terms_text"));
+        Host.Input.BackNow = true;
+        Host.Frame();
         Touch(Text("terms_agree"));
         var vInput = SceneObject.FindComponent<TextInput>()!;
         foreach (var (strName, strLeft) in new[] { ("M", "M"), ("a b", ""), ("ひかり", "ひかり"), ("힘찬", ""), ("xShitx", "xShitx") })
