@@ -153,15 +153,13 @@ public partial class G_UserDataMGR
         var vRecord = Load<G_UserCurrencyData>(G_Constant.m_strSAVE_KEY_UserCurrencyData);
         if (!bStored)
             return vRecord;
-        // Currencies that came later than the copy.
-        var vServer = G_DuvoBackendMGR.a_instance;
-        vServer.FLAG_UPDATE_USER_CURRENCY_DATA_DB = false;
+        // Currencies that came later than the copy. A flag that is up already stays: it stands for what was not sent before the end of the last run.
+        bool bNew = false;
         for (var eType = GT_CurrencyType.Talent; eType <= GT_CurrencyType.ArtifactPiece; eType++)
-            if (vRecord.AddNewCurrency(eType))
-                vServer.FLAG_UPDATE_USER_CURRENCY_DATA_DB = true;
-        if (vRecord.AddNewCurrency(GT_CurrencyType.Ticket_HallOfTrial))
-            vServer.FLAG_UPDATE_USER_CURRENCY_DATA_DB = true;
-        m_bNewCurrencyDataAdd |= vServer.FLAG_UPDATE_USER_CURRENCY_DATA_DB;
+            bNew |= vRecord.AddNewCurrency(eType);
+        bNew |= vRecord.AddNewCurrency(GT_CurrencyType.Ticket_HallOfTrial);
+        if (bNew)
+            m_bNewCurrencyDataAdd = G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_CURRENCY_DATA_DB = true;
         return vRecord;
     }
 
