@@ -17,7 +17,7 @@ public abstract class SignedInGame(string strNickname = "Mirabel") : PlayedGame
 
     protected override void Start()
     {
-        GameServer = LocalServer.Start(new ServerOptions { DataFolder = folder, Clock = Host.TimeProvider }).GetAwaiter().GetResult();
+        StartServer();
         GameSettings.ServerAddress = GameServer.Address.ToString().TrimEnd('/');
         MakeAccount().GetAwaiter().GetResult();
         G_Managers.Create();
@@ -30,6 +30,15 @@ public abstract class SignedInGame(string strNickname = "Mirabel") : PlayedGame
             return G_GameMGR.a_instance.a_bInitComplete;
         }, 60);
     }
+
+    /// <summary>Again on the same address, after the last one has stopped.</summary>
+    protected void StartServer()
+    {
+        int port = GameServer is null ? 0 : GameServer.Address.Port;
+        GameServer = LocalServer.Start(new ServerOptions { DataFolder = folder, Port = port, Clock = Host.TimeProvider }).GetAwaiter().GetResult();
+    }
+
+    protected void StopServer() => GameServer.Stop().GetAwaiter().GetResult();
 
     /// <summary>As if the game had been closed right after the player had chosen the name.</summary>
     async Task MakeAccount()
@@ -47,7 +56,7 @@ public abstract class SignedInGame(string strNickname = "Mirabel") : PlayedGame
     public override void Dispose()
     {
         base.Dispose();
-        GameServer.Stop().GetAwaiter().GetResult();
+        StopServer();
         GameSettings.ServerAddress = "";
         Directory.Delete(folder, recursive: true);
         GC.SuppressFinalize(this);

@@ -11,9 +11,9 @@ namespace Lanternfall.Tests.Game;
 /// </summary>
 public sealed class InterruptionTests : IDisposable
 {
-    readonly string folder = Directory.CreateTempSubdirectory("lanternfall-interrupted").FullName;
+    readonly List<string> folders = [];
     readonly GameClock clock = new();
-    readonly LocalServer server;
+    LocalServer server;
     readonly Dictionary<string, string> disk = [];
     readonly Random random = new(1);
     HeadlessHost host = null!;
@@ -23,14 +23,26 @@ public sealed class InterruptionTests : IDisposable
     static G_UserDataMGR Player => G_UserDataMGR.a_instance;
     static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
 
-    public InterruptionTests() => server = LocalServer.Start(new ServerOptions { DataFolder = folder, Clock = clock }).GetAwaiter().GetResult();
+    public InterruptionTests() => server = NewServer();
+
+    /// <summary>One that has never seen anybody.</summary>
+    LocalServer NewServer()
+    {
+        folders.Add(Directory.CreateTempSubdirectory("lanternfall-interrupted").FullName);
+        return StartServer();
+    }
+
+    LocalServer StartServer() => LocalServer.Start(new ServerOptions { DataFolder = folders[^1], Clock = clock }).GetAwaiter().GetResult();
+
+    void StopServer() => server.Stop().GetAwaiter().GetResult();
 
     public void Dispose()
     {
         Kill();
-        server.Stop().GetAwaiter().GetResult();
+        StopServer();
         GameSettings.ServerAddress = "";
-        Directory.Delete(folder, recursive: true);
+        foreach (string folder in folders)
+            Directory.Delete(folder, recursive: true);
     }
 
     static int Rounds => int.TryParse(Environment.GetEnvironmentVariable("LANTERNFALL_KILLS"), out int rounds) ? rounds : 6;
@@ -57,7 +69,6 @@ public sealed class InterruptionTests : IDisposable
         for (int round = 0; round < Rounds * 2; round++)
         {
             Start("device");
-            // Now and then the device has lost everything but its id, and the server's copy has to come.
             SignIn("Moth");
             host.Run(random.NextDouble());
             if (Server.a_bFirstUserDataLoadState)
@@ -68,10 +79,57 @@ public sealed class InterruptionTests : IDisposable
                     host.Frame();
                 }
             Kill();
+            // Now and then the device loses everything but its id.
             if (random.Next(4) == 0)
                 disk.Clear();
             Check("device", "Moth");
         }
+    }
+
+    [Fact]
+    public void What_was_not_sent_before_the_end_is_sent_after_the_next_start()
+    {
+        Check("device", "Moth");
+        Start("device");
+        SignIn("Moth");
+        Assert.True(host.RunUntil(() => Server.a_bFirstUserDataLoadState, 60));
+        // The server forgets who is signed in, as after a restart.
+        StopServer();
+        Earn();
+        host.Run(3);
+        store.Flush();
+        host.Run(1);
+        Kill();
+        server = StartServer();
+        Start("device");
+        SignIn("Moth");
+        Assert.True(host.RunUntil(() => Server.a_bFirstUserDataLoadState, 60));
+        Server.a_bSaveFlag = true;
+        host.Run(3);
+        Assert.Equal((1, 1, false), (Mileage, confirmed, Server.a_bUnsaved));
+    }
+
+    [Fact]
+    public void A_guest_whom_the_server_has_lost_keeps_what_he_has_reached()
+    {
+        Check("device", "Moth");
+        Start("device");
+        SignIn("Moth");
+        Assert.True(host.RunUntil(() => Server.a_bFirstUserDataLoadState, 60));
+        Player.a_vUserAccountData.AddEXP(50);
+        Earn();
+        host.Run(3);
+        int level = Player.a_vUserAccountData.m_iLevel;
+        Kill();
+        StopServer();
+        server = NewServer();
+        Check("device", "Moth2");
+        disk.Clear();
+        Check("device", "Moth2");
+        Start("device");
+        SignIn("Moth2");
+        Assert.True(host.RunUntil(() => Server.a_bFirstUserDataLoadState, 60));
+        Assert.Equal((1, level), (Mileage, Player.a_vUserAccountData.m_iLevel));
     }
 
     /// <summary>Both in one step, as a purchase would: they must never come apart.</summary>

@@ -70,6 +70,23 @@ public class SaveCycleTests : SignedInGame
     }
 
     [Fact]
+    public void A_server_that_was_killed_and_is_back_brings_one_message_and_costs_nothing()
+    {
+        Host.Run(2);
+        int before = Messages;
+        StopServer();
+        Earn();
+        Host.Run(5);
+        Assert.Equal(before + 1, Messages);
+        StartServer();
+        // It knows nobody any more: saving ends until the next start, and every change stays marked on the device.
+        Earn();
+        Host.Run(130);
+        Assert.Equal(before + 1, Messages);
+        Assert.True(Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB);
+    }
+
+    [Fact]
     public void A_silent_server_keeps_nobody_from_leaving()
     {
         Host.Run(2);
