@@ -35,5 +35,11 @@ public class G_Mirt_UIServerList : G_UIBase
             m_vOnSelected?.Invoke(eRegion);
     }
 
+    void OnBack()
+    {
+        if (m_vCollider_main_back.Enabled)
+            Close();
+    }
+
     public void Close() => Object.SetActive(false);
 }

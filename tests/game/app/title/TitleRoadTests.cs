@@ -131,4 +131,38 @@ public class TitleRoadTests : TitleTest
         See("タッチしてスタート");
         See("言語");
     }
+
+    [Theory]
+    [InlineData("Google", "gpgs_login_fail")]
+    [InlineData("Apple", "apple_login_error")]
+    public void A_sign_in_that_this_machine_has_not_leaves_the_others(string strButton, string strMessage)
+    {
+        Open();
+        Touch("Global");
+        Touch(strButton);
+        See(Text(strMessage));
+        Touch(Text("ok"));
+        SignUp("Moth");
+    }
+
+    [Fact]
+    public void The_list_of_servers_closes_by_the_back_key_only_for_those_who_have_one()
+    {
+        Open();
+        See("Global");
+        Back();
+        Touch("Global");
+        SignUp("Moth");
+        Touch(Text("select_server"));
+        See(Text("server_list_title"));
+        Back();
+        Assert.DoesNotContain(Labels, v => v.Text == Text("server_list_title"));
+
+        void Back()
+        {
+            Host.Input.BackNow = true;
+            Host.Frame();
+            Host.Frame();
+        }
+    }
 }
