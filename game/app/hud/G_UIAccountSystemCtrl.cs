@@ -37,8 +37,6 @@ public class G_UIAccountSystemCtrl : G_UIBase
     {
         var vUser = G_UserDataMGR.a_instance;
         m_vHpProgress.Object.SetActive(vUser.a_eServerIndex == GT_ServerIndex.KR);
-        if (m_vBuffInfoTitle != null)
-            m_vBuffInfoTitle.SetActive(vUser.a_eServerIndex == GT_ServerIndex.Global);
         m_vNicknameLabel.Text = vUser.a_vUserBaseData.m_strNickname;
         UpdateExpInfo();
         m_bRemoveAd = G_Calculator.GetIsADRemoved();
@@ -109,6 +107,14 @@ public class G_UIAccountSystemCtrl : G_UIBase
     {
         m_vMainBuffCtrl.ResetCtrl(vBuffList);
         m_vMainBuffCtrl.UpdateRemainTime(vBuffList);
+        ShowBuffTitle(vBuffList.Exists(v => v.m_fTime > 0));
+    }
+
+    /// <summary>Only one region explains the icons.</summary>
+    void ShowBuffTitle(bool bBuffs)
+    {
+        if (m_vBuffInfoTitle != null)
+            m_vBuffInfoTitle.SetActive(bBuffs && G_UserDataMGR.a_instance.a_eServerIndex == GT_ServerIndex.Global);
     }
 
     public void UpdateBuffTime(List<G_BuffCtrl> vBuffList)
@@ -119,6 +125,7 @@ public class G_UIAccountSystemCtrl : G_UIBase
     public void ResetSkillBuff()
     {
         m_vMainBuffCtrl.ResetCtrl();
+        ShowBuffTitle(false);
     }
 
     public void UpdateAdBuffCtrl()

@@ -1,17 +1,21 @@
 namespace Lanternfall.Gallery;
 
-/// <summary>The main menu with what is still locked, and what opens above it.</summary>
+/// <summary>The main menu of a new player with where the hero may go.</summary>
 sealed class HudMenus : RunningGame
 {
     protected override void Play()
     {
-        Step("what is needed now and then", () => Hud.OnBtnMenuOpen());
+        Step("where the hero may go", () => Hud.OnTouchedChallenge());
         Pause(0.5f);
-        Step("where the hero may go", () =>
-        {
-            Hud.OnBtnCloseMenu();
-            Hud.OnTouchedChallenge();
-        });
+    }
+}
+
+/// <summary>What is needed now and then.</summary>
+sealed class HudMore : RunningGame
+{
+    protected override void Play()
+    {
+        Step("open it", () => Hud.OnBtnMenuOpen());
         Pause(0.5f);
     }
 }

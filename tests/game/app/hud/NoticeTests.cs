@@ -1,0 +1,75 @@
+using Lanternfall.Engine;
+using Xunit;
+
+namespace Lanternfall.Tests.Game;
+
+/// <summary>Red dots, and the guide that follows what the player does.</summary>
+public class NoticeTests : HudTest
+{
+    static G_Mirt_UIGuideQuestCtrl Guide => Scene.m_vAccountSystemUI.m_vGuideQuestInfoCtrl!;
+
+    static List<G_MissionData> Quests()
+    {
+        List<G_MissionData>? vQuests = null;
+        G_MissionData.GetMissionListByCategory(GT_MissionCategory.Quest, ref vQuests);
+        return vQuests!;
+    }
+
+    /// <summary>All before it are claimed.</summary>
+    static void Follow(G_MissionData vQuest, GT_MissionStateType eState)
+    {
+        var vRecord = Player.a_vUserMissionData;
+        vRecord.Clear();
+        vRecord.SetGuideQuestData(string.Join('^', Quests().TakeWhile(q => q != vQuest).Select(q => $"{q.a_iID}_2_{q.a_iTargetValue}").Append($"{vQuest.a_iID}_{(int)eState}_0")));
+        Guide.ResetCtrl();
+    }
+
+    static int Hands => Hud.Object.GetComponentsBelow<G_Mirt_UIGuideHelperCtrl>(inactiveToo: true).Count;
+
+    [Fact]
+    public void A_summoning_that_is_free_again_lights_its_dot()
+    {
+        void Next(GT_SpawnTabType eTab, TimeSpan vIn) => Player.a_vUserADData.SetSpawnADTime(eTab, G_DuvoBackendMGR.a_instance.a_vServerTime + vIn);
+        bool Dot()
+        {
+            Hud.UpdateSpawnNotice();
+            return Part<Widget>(Hud, "m_vSpawnNotice").Object.ActiveSelf;
+        }
+        foreach (var eTab in Enum.GetValues<GT_SpawnTabType>())
+            Next(eTab, TimeSpan.FromHours(1));
+        Next(GT_SpawnTabType.Artifact_Normal, TimeSpan.Zero);
+        Assert.False(Dot());
+        Next(GT_SpawnTabType.SupportUnit, TimeSpan.Zero);
+        Assert.True(Dot());
+    }
+
+    [Fact]
+    public void Hands_point_at_the_quest_only_while_the_player_wants_them()
+    {
+        Host.Run(3);
+        Follow(Quests().First(v => v.a_eShortcutType == GT_UIShortcutType.Challenge_Normal_Dungeon), GT_MissionStateType.Process);
+        // At the challenges, and at the dungeons among them.
+        Assert.Equal(2, Hands);
+        Guide.OnTouchedGuideQuestOption();
+        Assert.Equal(0, Hands);
+        Guide.OnTouchedGuideQuestOption();
+        Assert.Equal(2, Hands);
+    }
+
+    [Fact]
+    public void After_the_last_quest_the_guide_is_done()
+    {
+        Host.Run(3);
+        Follow(Quests()[^1], GT_MissionStateType.End);
+        Assert.Equal((false, true, 0), (Seen(Guide, "m_vOpenGroup"), Seen(Guide, "m_vFinishedGroup"), Hands));
+    }
+
+    [Fact]
+    public void An_unfinished_quest_leads_nowhere_from_a_dungeon()
+    {
+        Host.Run(3);
+        G_GameMGR.a_instance.a_eSubType = GT_FieldSubType.Dungeon_KingsArsenal;
+        Guide.OnBtnReward();
+        Assert.Null(Hud.a_vMirtPopupGrowth);
+    }
+}
