@@ -6,9 +6,7 @@ namespace Lanternfall;
 /// </summary>
 public partial class G_UserDataMGR
 {
-    /// <summary>
-    /// Set while a first sign-in isn't through. "load": the server's copy of the records counts as newest.
-    /// </summary>
+    /// <summary>Set while a sign-in isn't through; G_DuvoBackendMGR.SignInLoad.cs tells what it may say.</summary>
     public const string m_strSignInUnfinished = "SignInUnfinished";
 
     readonly Dictionary<string, object> m_dicUnsaved = [];

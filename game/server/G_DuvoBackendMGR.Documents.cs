@@ -5,6 +5,9 @@ namespace Lanternfall;
 // Each of the player's records is one document on the server, always written whole. The records know their members.
 public partial class G_DuvoBackendMGR
 {
+    /// <summary>Whoever is new has no rows and no ranks: that is no fault.</summary>
+    static readonly int[] m_arrayMissing = [(int)GT_DuvoServerErrorCode.Error404];
+
     /// <summary>Documents whose last change hasn't been answered yet. The next one waits, or an older copy could arrive last.</summary>
     readonly HashSet<string> m_vUnderWay = [];
 
@@ -24,12 +27,12 @@ public partial class G_DuvoBackendMGR
             return;
         }
         string strUrl = $"/custom-tables/{strTable}/{Escape(m_strUserID)}/{strDeed}";
-        StartRoutine(strBody is null ? Get(strUrl, Answer) : SendChange(strTable, strUrl, strBody, Answer));
+        StartRoutine(strBody is null ? SendWebRequest(GT_WebRequsetType.GET, strUrl, "", Answer, m_arrayMissing) : SendChange(strTable, strUrl, strBody, Answer));
 
         void Answer(GT_DuvoServerResultCode eCode, JsonNode? vData)
         {
             vOnResult?.Invoke(eCode, vData);
-            if (eCode != GT_DuvoServerResultCode.Success)
+            if (eCode is not (GT_DuvoServerResultCode.Success or GT_DuvoServerResultCode.Error404))
                 OnCommonErrorProcess(eCode);
         }
     }

@@ -50,7 +50,7 @@ public partial class G_DuvoBackendMGR
         if (m_strUserID.Length == 0)
             vOnResult(GT_DuvoServerResultCode.Failed);
         else
-            StartRoutine(GetAroundRankings(eType, iRange, (eCode, _) => vOnResult(eCode), [404]));
+            StartRoutine(GetAroundRankings(eType, iRange, (eCode, _) => vOnResult(eCode), m_arrayMissing));
     }
 
     void TakeOwnEntry(GT_RankingType eType, JsonNode vData)
