@@ -1,0 +1,37 @@
+using Xunit;
+
+namespace Lanternfall.Tests.Game;
+
+public class AttendanceTests : SignedInGame
+{
+    [Fact]
+    public void A_day_counts_once_and_the_calendar_begins_anew_after_its_last()
+    {
+        Assert.False(Server.IsAttendance(GT_AttendanceType.Normal));
+        Assert.True(Server.CheckAttendance(GT_AttendanceType.Normal));
+        Assert.False(Server.CheckAttendance(GT_AttendanceType.Normal));
+        var days = Player.a_vUserAttendanceData.m_dicAttendanceDetails[GT_AttendanceType.Normal];
+        Assert.Equal((1, true), (days.m_iProgress, Server.IsAttendance(GT_AttendanceType.Normal)));
+        days.m_iProgress = G_AttendanceData.GetAttendanceMaxSize(GT_AttendanceType.Normal);
+        Server.CheckRefreshAttendance(GT_AttendanceType.Normal);
+        Assert.NotEqual(0, days.m_iProgress);
+        days.m_vLastAccessTime = days.m_vLastAccessTime.AddDays(-1);
+        Server.CheckRefreshAttendance(GT_AttendanceType.Normal);
+        Assert.Equal(0, days.m_iProgress);
+    }
+
+    [Theory]
+    [InlineData(59, 0)]
+    [InlineData(90, 1)]
+    [InlineData(20 * 3600, 720)]
+    public void The_time_away_earns_by_whole_minutes_up_to_twelve_hours(int seconds, int minutes)
+    {
+        Player.a_vUserLocalData.m_vLastQuitTime = Server.a_vServerTime.AddSeconds(-seconds);
+        bool nothing = false;
+        var gold = Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Gold);
+        Server.CheckOfflineReward(() => nothing = true);
+        Assert.Equal(minutes == 0, nothing);
+        Assert.Equal(minutes > 0, Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Gold) > gold);
+        Assert.Equal(minutes > 0, Player.a_vUserLocalData.m_vLastQuitTime == Server.a_vServerTime);
+    }
+}
