@@ -145,19 +145,18 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
             m_vArenaModeUI.ResetCtrl();
         if (m_vSideMenuSystemUI != null)
             m_vSideMenuSystemUI.ResetCtrl();
-        HideAll();
+        ShowOnly(false, null);
         HideTooltip();
     }
 
-    void HideAll()
+    /// <summary>What stays is left alone: switched off and on, the screens in it would lose what they are doing.</summary>
+    void ShowOnly(bool bSystem, G_UIBase? vModeUI)
     {
-        G_UIBase?[] arrayParts =
-        [
-            m_vAccountSystemUI, m_vSubMenuSystemUI,
-            m_vNormalModeUI, m_vConquestModeUI, m_vDungeonModeUI, m_vChallengeModeUI, m_vArenaModeUI, m_vWingTrialModeUI,
-        ];
-        foreach (var vUI in arrayParts)
-            Show(vUI, false);
+        Show(m_vAccountSystemUI, bSystem);
+        Show(m_vSubMenuSystemUI, bSystem);
+        G_UIBase?[] arrayModes = [m_vNormalModeUI, m_vConquestModeUI, m_vDungeonModeUI, m_vChallengeModeUI, m_vArenaModeUI, m_vWingTrialModeUI];
+        foreach (var vUI in arrayModes)
+            Show(vUI, vUI == vModeUI);
     }
 
     static void Show(G_UIBase? vUI, bool bState)
@@ -169,13 +168,10 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
     /// <summary>Shows what belongs to the content that is played; also after a popup has covered the field.</summary>
     public void ResetGameSystemUIState()
     {
-        HideAll();
         m_vMainMenuPanel.SetActive(true);
         var (eType, eSubType) = (G_GameMGR.a_instance.a_eGameMode, G_GameMGR.a_instance.a_eSubType);
         bool bSystem = eType == GT_FieldType.Wing_Trial || eSubType is not (GT_FieldSubType.None or GT_FieldSubType.Arena_1);
-        Show(m_vAccountSystemUI, bSystem);
-        Show(m_vSubMenuSystemUI, bSystem);
-        Show(ModeUI(eType, eSubType), true);
+        ShowOnly(bSystem, ModeUI(eType, eSubType));
     }
 
     public void StartGameModeUI(GT_FieldSubType eSubType)

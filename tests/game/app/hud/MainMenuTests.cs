@@ -64,4 +64,39 @@ public class MainMenuTests : HudTest
         Touch(Entry("text_key_menu_more"));
         Assert.Equal((false, false), (Seen(Hud, "m_vMiniMenu_challenge"), Seen(Hud, "m_vOpenMenuGroup")));
     }
+
+    /// <summary>Those whose template isn't there open nothing.</summary>
+    [Theory]
+    [InlineData("growth", "growth")]
+    [InlineData("equipment", "equipment")]
+    [InlineData("skill", "skill")]
+    [InlineData("pet", "pet")]
+    [InlineData("wing", "wing")]
+    [InlineData("artifact", "artifact")]
+    [InlineData("summon", "summon")]
+    [InlineData("package", "package_shop")]
+    [InlineData("shop", "shop")]
+    [InlineData("pass", "pass")]
+    [InlineData("stage", "stage_select", "challenge")]
+    [InlineData("dungeon", "dungeon_select", "challenge")]
+    [InlineData("trial", "dungeon_select", "challenge")]
+    [InlineData("ranking", "ranking", "more")]
+    [InlineData("notice", "notice", "more")]
+    [InlineData("purse", "currency_info", "more")]
+    [InlineData("option", "option", "more")]
+    [InlineData("hottime", "hottime_info_gb", "more")]
+    public void Each_entry_opens_its_screen(string strEntry, string strPopup, string? strMenu = null)
+    {
+        Host.Run(3);
+        Player.a_vUserAccountData.m_iLevel = 100;
+        Player.a_vUserContentsStageData.m_iNormalStageID = Rows<G_StageData>(GT_DataTable.Stage).Last(v => v.a_eSubType == GT_FieldSubType.Stage_Normal).a_iID;
+        Hud.UpdateContentsLock();
+        if (strMenu is not null)
+            Touch(Entry("text_key_menu_" + strMenu));
+        Touch(Entry("text_key_menu_" + strEntry));
+        string strTemplate = "ui_popup_" + strPopup;
+        Assert.Equal(Templates.Exists("Prefebs/UI/Renewal Popup/" + strTemplate), Hud.Object.GetComponentsBelow<G_PopupBase>().Exists(v => v.Name == strTemplate));
+    }
+
+    static IEnumerable<T> Rows<T>(GT_DataTable eTable) where T : G_GlobalDataClass => G_GlobalDataMGR.a_instance.GetTableData(eTable)!.GetTable().Values.OfType<T>();
 }
