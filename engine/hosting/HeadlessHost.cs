@@ -6,7 +6,7 @@ namespace Lanternfall.Engine;
 /// </summary>
 public sealed class HeadlessHost : Host
 {
-    readonly DateTime start;
+    DateTime start;
 
     /// <summary>Frame length in seconds; one fixed step a frame by default.</summary>
     public double FrameTime { get; set; } = 0.02;
@@ -26,6 +26,9 @@ public sealed class HeadlessHost : Host
     public override DateTime UtcNow => start.AddSeconds(Clock.RealNow);
     public override DateTime LocalNow => DateTime.SpecifyKind(UtcNow, DateTimeKind.Local);
     public override SoundDevice Sound { get; } = new SilentSoundDevice();
+
+    /// <summary>Lets the date go on, or back, without the game: the player's clock was set, or nobody was there.</summary>
+    public void Leave(TimeSpan away) => start += away;
 
     /// <summary>Runs frames for that many real seconds of the game.</summary>
     public void Run(double seconds)

@@ -1,6 +1,13 @@
 namespace Lanternfall;
 
-public partial class G_Mirt_UIPopupAttendance : G_PopupBase
+/// <summary>The stamp book: every day a stamp, and in the first week better ones.</summary>
+public class G_Mirt_UIPopupAttendance : G_UIAttendanceBook
 {
-    public void ResetPopup(Action? vOnClose, GT_AttendanceType eType) => m_vOnClose = vOnClose ?? m_vOnClose;
+    protected override string a_strCellTemplate => G_Constant.m_strMirtUIAttendanceItemCtrl;
+
+    public override void OnBtnClose()
+    {
+        base.OnBtnClose();
+        G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.UpdateMenuNotice();
+    }
 }

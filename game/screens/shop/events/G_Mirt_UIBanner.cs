@@ -1,5 +1,61 @@
 namespace Lanternfall;
 
-public partial class G_Mirt_UIBanner : G_UIBase
+/// <summary>A picture that leads somewhere.</summary>
+public class G_Mirt_UIBanner : G_UIBase
 {
+    Action<int>? m_vOnTouchedBanner;
+    protected int m_iBannerID;
+    int m_iIndex;
+
+    /// <summary>Pictures with writing in them; their names end in a language.</summary>
+    protected List<Sprite> m_vImageTextList = [];
+    protected Sprite? m_vSprite_font_goto_shop;
+    protected Label? m_vLabel_title;
+    protected Label? m_vLabel_desc;
+    protected SceneObject? m_vNotice;
+
+    public int a_iBannerID => m_iBannerID;
+
+    /// <summary>Its place in a strip, from 0.</summary>
+    public int a_iIndex => m_iIndex;
+
+    public void ResetCtrl(int iIndex, int iBannerID, Action<int>? vOnTouched)
+    {
+        m_iIndex = iIndex;
+        ResetCtrl(iBannerID, vOnTouched);
+    }
+
+    /// <param name="vOnTouched">The first one stays.</param>
+    public void ResetCtrl(int iBannerID, Action<int>? vOnTouched)
+    {
+        m_vOnTouchedBanner ??= vOnTouched;
+        m_iBannerID = iBannerID;
+        ApplyLocalizeImageText();
+    }
+
+    public void ResetEventCtrl(int iBannerID, string strTitleKey, string strDescKey, Action<int>? vOnTouched)
+    {
+        m_vOnTouchedBanner ??= vOnTouched;
+        m_iBannerID = iBannerID;
+        if (m_vLabel_title != null)
+            m_vLabel_title.Text = G_Text.Get(strTitleKey);
+        if (m_vLabel_desc != null)
+            m_vLabel_desc.Text = G_Text.Get(strDescKey);
+    }
+
+    public virtual void OnTouchedBanner() => m_vOnTouchedBanner?.Invoke(m_iBannerID);
+
+    public void SetNotice(bool bState)
+    {
+        if (m_vNotice != null)
+            m_vNotice.SetActive(bState);
+    }
+
+    public void ApplyLocalizeImageText()
+    {
+        string strCode = GetCurrentISOCode();
+        foreach (var vSprite in m_vImageTextList)
+            if (vSprite != null && vSprite.Picture.Length > 2 && !vSprite.Picture.EndsWith(strCode, StringComparison.OrdinalIgnoreCase))
+                vSprite.Picture = $"{vSprite.Picture[..^2]}{strCode}";
+    }
 }

@@ -1,6 +1,125 @@
+using System.Text.Json.Nodes;
+
 namespace Lanternfall;
 
-public partial class G_Mirt_UIMailViewCtrl : G_UIBase
+/// <summary>The mail box. It is asked for anew at each opening and after each receipt.</summary>
+public class G_Mirt_UIMailViewCtrl : G_UIBase
 {
-    public void ResetCtrl() { }
+    static readonly TimeSpan m_vUploadInterval = TimeSpan.FromSeconds(2);
+
+    /// <summary>One question to the server at a time.</summary>
+    Routine? m_vRunning;
+    List<G_UIRewardInfoClass>? m_vRewardList = [];
+    DateTime m_vLastServerSaveTime;
+    protected ScrollView m_vScrollView;
+    protected Table m_vTable;
+    protected G_UIButtonDisableCtrl m_vButton_receive_all;
+
+    /// <summary>Shown while the box is empty.</summary>
+    protected SceneObject? m_vObject_empty_list;
+
+    static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
+    static G_UserMailBoxData Box => G_UserDataMGR.a_instance.a_vUserMailBoxData;
+    static G_UIGameSceneCtrl? a_vScene => G_GameMGR.a_vGameSceneCtrl;
+
+    public void ResetCtrl()
+    {
+        m_vLastServerSaveTime = default;
+        Run(SetMailList());
+    }
+
+    /// <summary>On the manager: a receipt is applied also when the panel has closed meanwhile.</summary>
+    void Run(IEnumerator vSteps)
+    {
+        if (m_vRunning is not { Ended: false })
+            m_vRunning = G_GameMGR.a_instance.StartRoutine(vSteps);
+    }
+
+    IEnumerator SetMailList()
+    {
+        DeleteAllChildInTable(m_vTable);
+        a_vScene?.OnShowNetworkWait(true);
+        yield return Server.GetMailList((eCode, vMails) =>
+        {
+            if (eCode == G_DuvoBackendMGR.GT_DuvoServerResultCode.Success)
+                Box.SetMailList(vMails);
+        });
+        a_vScene?.OnShowNetworkWait(false);
+        if (m_vTable == null)
+            yield break;
+        foreach (var vMail in Box.m_vMailList)
+        {
+            var vRow = CreateUI<G_Mirt_UIMailItemCtrl>(G_Constant.m_strMirtMailItemCtrl, m_vTable.Object);
+            if (vRow != null)
+                vRow.ResetCtrl(m_vScrollView.Panel.Depth, vMail, OnTouchedReceive);
+        }
+        m_vButton_receive_all.SetDisable(Box.GetMailListCount() == 0);
+        if (m_vObject_empty_list != null)
+            m_vObject_empty_list.SetActive(Box.GetMailListCount() == 0);
+        G_GameMGR.a_instance.StartRoutine(ResetScroll(m_vScrollView, vTable: m_vTable));
+    }
+
+    public void OnTouchedReceive(string strMailKey)
+    {
+        G_UserMailData? vMail = null;
+        Box.GetMailData(strMailKey, ref vMail);
+        if (vMail is null)
+            a_vScene?.CreateMessageBox(true, G_Text.Get("text_key_notice"), G_Text.Get("text_key_not_found_mail_data"), () => Run(SetMailList()), null);
+        else
+            Run(ReceiveMail(strMailKey));
+    }
+
+    public void OnTouchedReceiveAll() => Run(ReceiveAllMail());
+
+    IEnumerator ReceiveMail(string strMailKey)
+    {
+        int iCode = G_Calculator.CheckMailAttachment(ref strMailKey);
+        if (iCode != 0)
+        {
+            a_vScene?.OnShowGlobalResultMessage((GT_GlobalResultCode)iCode);
+            yield break;
+        }
+        yield return Receive(vOnResult => Server.ReceiveMail(strMailKey, vOnResult), vAnswer => Apply(vAnswer as JsonArray ?? []));
+    }
+
+    IEnumerator ReceiveAllMail() => Receive(vOnResult => Server.ReceiveAllMail(G_Calculator.GetExceptMails(), vOnResult), vAnswer =>
+    {
+        foreach (var vMail in vAnswer as JsonArray ?? [])
+            Apply(vMail as JsonArray ?? []);
+    });
+
+    IEnumerator Receive(Func<Action<G_DuvoBackendMGR.GT_DuvoServerResultCode, JsonNode?>, IEnumerator> vAsk, Action<JsonNode?> vApply)
+    {
+        bool bPassed = false;
+        a_vScene?.OnShowNetworkWait(true);
+        yield return vAsk((eCode, vAnswer) =>
+        {
+            if (eCode != G_DuvoBackendMGR.GT_DuvoServerResultCode.Success)
+                return;
+            bPassed = true;
+            m_vRewardList!.Clear();
+            vApply(vAnswer);
+        });
+        a_vScene?.OnShowNetworkWait(false);
+        if (!bPassed)
+            yield break;
+        yield return SetMailList();
+        if (m_vRewardList!.Count == 0)
+            yield break;
+        a_vScene?.ShowPublicRewardPopup(null, m_vRewardList, "");
+        if (Time.UtcNow - m_vLastServerSaveTime < m_vUploadInterval)
+            yield break;
+        m_vLastServerSaveTime = Time.UtcNow;
+        Server.a_bSaveFlag = true;
+    }
+
+    /// <summary>What can't be given is skipped: the letter is gone on the server already.</summary>
+    void Apply(JsonArray vAttachments)
+    {
+        foreach (var vAttachment in vAttachments)
+        {
+            var vData = vAttachment;
+            G_Calculator.ApplyReceiveMail(ref vData, ref m_vRewardList);
+        }
+    }
 }

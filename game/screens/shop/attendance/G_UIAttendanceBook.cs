@@ -1,0 +1,111 @@
+namespace Lanternfall;
+
+/// <summary>One track of days, each with its reward, of which the next can be taken once a day.</summary>
+public abstract class G_UIAttendanceBook : G_PopupBase
+{
+    protected GT_AttendanceType m_eType;
+    float m_fUpdateTimer;
+    protected Panel? m_vPanel;
+    protected Grid? m_vUIGrid;
+    protected Label? m_vLabel_title;
+    protected Label? m_vLabel_refresh_time;
+    protected SceneObject m_vButton_receive;
+
+    /// <summary>Takes the other's place once today is taken.</summary>
+    protected SceneObject m_vButton_exit;
+
+    protected abstract string a_strCellTemplate { get; }
+    protected static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
+    protected static G_UserDataMGR Player => G_UserDataMGR.a_instance;
+
+    public virtual void ResetPopup(Action? vOnClose, GT_AttendanceType eType)
+    {
+        m_eType = eType;
+        // It ends later; the days below are those that are known now.
+        G_GameMGR.a_instance.StartRoutine(Server.CheckInitializeRefreshContents());
+        if (eType == GT_AttendanceType.Normal)
+        {
+            ResetUILabelText(m_vLabel_title, "text_key_title_day_attendance", Player.a_vUserBaseData.m_strNickname);
+            if (m_vLabel_refresh_time != null)
+                m_vLabel_refresh_time.Text = "-";
+        }
+        SetItemList();
+        SetReceiveButton();
+        ResetPopup(vOnClose);
+    }
+
+    G_UserAttendanceDetail? a_vRecord
+    {
+        get
+        {
+            G_UserAttendanceDetail? vRecord = null;
+            Player.a_vUserAttendanceData.GetAttendanceData(m_eType, ref vRecord);
+            return vRecord;
+        }
+    }
+
+    public void SetItemList()
+    {
+        if (m_vPanel == null || m_vUIGrid == null)
+            return;
+        DeleteAllChildInGrid(m_vUIGrid);
+        Server.CheckRefreshAttendance(m_eType);
+        bool bTaken = Server.IsAttendance(m_eType);
+        int iProgress = a_vRecord?.m_iProgress ?? 0;
+        List<int>? vIDs = null;
+        G_AttendanceData.GetAttendanceList(m_eType, ref vIDs);
+        foreach (int iID in vIDs ?? [])
+        {
+            List<G_RewardData>? vRewards = null;
+            if (Row<G_AttendanceData>(GT_DataTable.Attendance, iID) is not { } vDay)
+                continue;
+            G_RewardData.GetRewardListByRewardID(vDay.a_iRewardID, ref vRewards);
+            var vCell = vRewards is not { Count: > 0 } ? null : CreateUI<G_UIAttendanceItemCtrl>(a_strCellTemplate, m_vUIGrid.Object);
+            if (vCell == null)
+                continue;
+            vCell.ResetCtrl(m_eType, m_vPanel.Depth, vDay.a_iDay, vRewards![0]);
+            vCell.SetComplete(iProgress >= vDay.a_iDay);
+            vCell.SetFocus(!bTaken && vDay.a_iDay == iProgress + 1);
+        }
+    }
+
+    public void SetReceiveButton()
+    {
+        bool bTaken = Server.IsAttendance(m_eType);
+        m_vButton_receive.SetActive(!bTaken);
+        m_vButton_exit.SetActive(bTaken);
+    }
+
+    public override void SelfUpdate()
+    {
+        m_fUpdateTimer += Time.FixedStep;
+        if (m_fUpdateTimer < 1)
+            return;
+        m_fUpdateTimer = 0;
+        UpdateInitRemainTime();
+    }
+
+    /// <summary>Once a second.</summary>
+    public virtual void UpdateInitRemainTime() => ShowRefreshTime(Server.a_vServerTime);
+
+    protected void ShowRefreshTime(DateTime vNow)
+    {
+        var vLeft = Server.a_vDailyContentsInitTime - vNow;
+        ResetUILabelText(m_vLabel_refresh_time, "text_key_refresh_time", vLeft.Hours, vLeft.Minutes);
+    }
+
+    public void TouchedReceive()
+    {
+        bool bTaken = Server.CheckAttendance(m_eType);
+        SetItemList();
+        SetReceiveButton();
+        if (bTaken && m_eType == GT_AttendanceType.Normal && a_vRecord is not null)
+            Player.a_vUserMissionData.Report(GT_MissionType.Reward_Attend, 1);
+    }
+
+    public override void OnBtnClose()
+    {
+        base.OnBtnClose();
+        Object.Destroy();
+    }
+}

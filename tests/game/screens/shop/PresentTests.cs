@@ -1,0 +1,65 @@
+using Lanternfall.Engine;
+using Xunit;
+
+namespace Lanternfall.Tests.Game;
+
+/// <summary>What waits for who comes back, on a server of the player's own.</summary>
+public class PresentTests : SignedInGame
+{
+    static G_UIFieldNormalModeCtrl Hud => Scene.m_vNormalModeUI;
+    static int Days => Progress(GT_AttendanceType.Normal);
+
+    static int Progress(GT_AttendanceType eType)
+    {
+        G_UserAttendanceDetail? vRecord = null;
+        Player.a_vUserAttendanceData.GetAttendanceData(eType, ref vRecord);
+        return vRecord!.m_iProgress;
+    }
+
+    static G_Mirt_UIPopupAttendance? Book => SceneObject.FindComponent<G_Mirt_UIPopupAttendance>() is { Alive: true } vBook ? vBook : null;
+
+    [Fact]
+    public void A_day_has_one_stamp_whatever_the_clock_of_the_player_says()
+    {
+        Host.Run(2);
+        var iRubies = Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Ruby);
+        Book!.TouchedReceive();
+        Book.TouchedReceive();
+        Assert.Equal(1, Days);
+        Assert.True(Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Ruby) > iRubies);
+        Book.OnBtnClose();
+        Host.Run(1);
+        // The first week follows.
+        Book!.TouchedReceive();
+        Assert.Equal(1, Progress(GT_AttendanceType.First));
+        Book.OnBtnClose();
+        // The server's day counts, not the player's: it is asked once a minute.
+        Host.Leave(TimeSpan.FromDays(1));
+        Host.Run(61);
+        Hud.GotoShortCut(GT_UIShortcutType.Normal_Attendance, 0);
+        Book!.TouchedReceive();
+        Assert.Equal(2, Days);
+    }
+
+    [Fact]
+    public void A_letter_is_received_once_and_leaves_the_box()
+    {
+        Host.Run(1);
+        while (Book is { } vBook)
+        {
+            vBook.OnBtnClose();
+            Host.Run(0.5);
+        }
+        Hud.ShowMailMenu();
+        Host.Run(1);
+        var vMail = SceneObject.FindComponent<G_Mirt_UIMailViewCtrl>()!;
+        int iLetters = vMail.Object.GetComponentsBelow<G_Mirt_UIMailItemCtrl>().Count;
+        Assert.True(iLetters > 0);
+        var vFirst = vMail.Object.GetComponentBelow<G_Mirt_UIMailItemCtrl>()!;
+        vFirst.OnTouchedReceive();
+        vFirst.OnTouchedReceive();
+        Host.Run(1);
+        Assert.Equal(iLetters - 1, vMail.Object.GetComponentsBelow<G_Mirt_UIMailItemCtrl>().Count);
+        Assert.True(SceneObject.FindComponent<G_UIPublicRewardPopup>()!.Alive);
+    }
+}
