@@ -14,7 +14,7 @@ public class SaveCycleTests : SignedInGame
     /// <summary>What the server has, asked for by the player's own token.</summary>
     string Currencies => CurrenciesOf(new TestClient(GameServer.Address) { Id = Server.m_strUserID, Token = Server.m_strAuthToken });
 
-    static string CurrenciesOf(TestClient client) => client.Fetch("user-currency-data").GetAwaiter().GetResult().Body["currencyData"]!.ToString();
+    static string CurrenciesOf(TestClient client) => Fetch(client, "user-currency-data")["currencyData"]!.ToString();
 
     TestClient SecondDevice()
     {
@@ -125,6 +125,45 @@ public class SaveCycleTests : SignedInGame
         Assert.True(HoldsMileage(CurrenciesOf(second), 7));
         Assert.True(Server.a_bUnsaved);
     }
+
+    [Fact]
+    public void A_server_with_moods_has_everything_in_the_end()
+    {
+        var line = HeldLine.Insert();
+        var moods = new Random(1);
+        // Answers late, refuses, or does what it was asked and forgets to say so.
+        line.Delay = _ => moods.Next(3) == 0 ? moods.NextDouble() * 4 : 0;
+        line.Instead = _ => moods.Next(8) == 0 ? new ServerAnswer(400, """{"message":"The server could not do this."}""") : null;
+        for (int minute = 0; minute < Minutes; minute++)
+        {
+            Earn();
+            Host.Run(60);
+        }
+        (line.Delay, line.Instead) = (_ => 0, _ => null);
+        Host.Run(5);
+        // Loot would go on changing what is compared below.
+        Time.Scale = 0;
+        bool saved = false;
+        Server.StartRoutine(Server.ForceSave(() => saved = true));
+        Assert.True(Host.RunUntil(() => saved, 30));
+        var client = new TestClient(GameServer.Address) { Id = Server.m_strUserID, Token = Server.m_strAuthToken };
+        foreach (var record in new IServerDocument[]
+        {
+            Player.a_vUserCurrencyData, Player.a_vUserStatData, Player.a_vUserEquipmentData, Player.a_vUserContentsStageData, Player.a_vUserSkillOwnedData,
+            Player.a_vUserGrowthData, Player.a_vUserShopData,
+        })
+        {
+            var own = new SortedDictionary<string, object>(StringComparer.Ordinal);
+            record.WriteDocument(own);
+            var theirs = Fetch(client, record.Collection);
+            Assert.Equal(own.Select(m => $"{m.Key} {m.Value}"), theirs.AsObject().Where(m => m.Key != "_id").Select(m => $"{m.Key} {m.Value}"));
+        }
+        Assert.True(HoldsMileage(Currencies, 7 * Minutes));
+    }
+
+    static int Minutes => int.TryParse(Environment.GetEnvironmentVariable("LANTERNFALL_MOODS"), out int minutes) ? minutes : 5;
+
+    static System.Text.Json.Nodes.JsonNode Fetch(TestClient client, string collection) => client.Fetch(collection).GetAwaiter().GetResult().Body;
 
     [Fact]
     public void A_logout_that_can_not_save_keeps_the_player()
