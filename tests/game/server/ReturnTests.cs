@@ -1,0 +1,35 @@
+using Lanternfall.Engine;
+using Xunit;
+
+namespace Lanternfall.Tests.Game;
+
+public class ReturnTests : TitleTest
+{
+    [Fact]
+    public void A_guest_whose_device_has_forgotten_everything_finds_it_on_the_server()
+    {
+        Open();
+        Touch("Global");
+        SignUp("Moth");
+        Touch(Text("loading_touch_to_start"));
+        Assert.True(Host.RunUntil(() => G_GameMGR.a_instance.a_bInitComplete, 10));
+        Host.Run(120);
+        Player.a_vUserAccountData.AddEXP(5000);
+        int iHelmet = G_Table.Rows<G_EquipmentData>(GT_DataTable.Equipment).First(v => v.a_eType == GT_EquipmentType.Helmet).a_iID;
+        Player.a_vUserEquipmentData.UpdateMountData(iHelmet, 7, 0, 3, 0);
+        Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Ruby, 1234, GT_UIContentsType.None, null, true);
+        Assert.True(Host.Closing!());
+        Assert.True(Host.RunUntil(() => Host.Quitting, 11));
+        var (iLevel, iRuby, iGold) = (Player.a_vUserAccountData.m_iLevel, Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Ruby), Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Gold));
+
+        Open(vStore: new Store());
+        Touch("Global");
+        Touch(Text("sign_in_guest"));
+        Touch(Text("confirm"));
+        Touch(Text("loading_touch_to_start"));
+        Assert.Equal((iLevel, iRuby, 7), (Player.a_vUserAccountData.m_iLevel, Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Ruby), Player.a_vUserEquipmentData.m_dicMounts[iHelmet].m_iLevel));
+        // The last monsters may have fallen while the savings were on their way.
+        Assert.InRange(Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Gold), iGold * 9 / 10, iGold);
+        Assert.True(iLevel > 1);
+    }
+}
