@@ -61,8 +61,8 @@ public partial class G_DuvoBackendMGR
         (nameof(FLAG_UPDATE_USER_INSTANCE_DATA_DB), () => FLAG_UPDATE_USER_INSTANCE_DATA_DB, () => FLAG_UPDATE_USER_INSTANCE_DATA_DB = false, UpdateUserInstanceData),
     ];
 
-    /// <summary>Whether the server lacks anything that the device has.</summary>
-    public bool a_bUnsaved => FlaggedDocuments.Any(static v => v.IsUp());
+    /// <summary>Whether the last save has left anything out. What was changed meanwhile doesn't count: the fight goes on.</summary>
+    public bool a_bUnsaved { get; private set; }
 
     /// <summary>Asks for a save, which begins at once when it can.</summary>
     public bool a_bSaveFlag
@@ -99,7 +99,7 @@ public partial class G_DuvoBackendMGR
         if (!m_bSaveFlag || m_bSigningIn || Unfinished.Length > 0)
             return;
         m_bSaveFlag = false;
-        m_bSaveProtocolState = true;
+        m_bSaveProtocolState = a_bUnsaved = true;
         m_vUpdateAllSaveEnumerator?.Stop();
         m_vUpdateAllSaveEnumerator = StartRoutine(UpdateAllDataProcess());
     }
@@ -117,6 +117,7 @@ public partial class G_DuvoBackendMGR
             EndSave();
             yield break;
         }
+        bool bAll = true;
         foreach (var vDocument in FlaggedDocuments)
         {
             if (!vDocument.IsUp())
@@ -126,12 +127,14 @@ public partial class G_DuvoBackendMGR
                 m_vRaised.Remove(vDocument.Flag);
                 vDocument.Upload(vAnswered);
             });
+            bAll &= m_eProtocolState == GT_ProtocolState.Success;
             // The flag stays up until the server has what it stands for: also for the next run, should this one end here.
             if (m_eProtocolState == GT_ProtocolState.Success && !m_vRaised.Contains(vDocument.Flag))
                 vDocument.Lower();
         }
         Player.SaveUserBackendFlagData();
         m_vLastAllSaveTime = Time.UtcNow;
+        a_bUnsaved = !bAll;
         EndSave();
     }
 

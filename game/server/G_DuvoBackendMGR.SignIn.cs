@@ -207,6 +207,24 @@ public partial class G_DuvoBackendMGR
         }
     }
 
+    /// <summary>Signs in with the user id alone, as accounts of the first servers did.</summary>
+    public IEnumerator GetUserToken(Action<GT_DuvoServerResultCode> vOnResult)
+    {
+        if (CheckCommonRequestCondition())
+        {
+            vOnResult(GT_DuvoServerResultCode.Success);
+            return Nothing();
+        }
+        return Post("/users/exchange-legacy-token", Body(("legacyToken", Player.a_vUserBaseData.m_strUserID)), (eCode, vData) =>
+        {
+            if (eCode == GT_DuvoServerResultCode.Success)
+                (m_strUserID, m_strAuthToken) = (vData.Text("userId") ?? "", vData.Text("authToken") ?? "");
+            else
+                OnCommonErrorProcess(eCode);
+            vOnResult(eCode);
+        });
+    }
+
     static GT_PlatformCode StoredPlatform => (GT_PlatformCode)Host.Current.Store.GetNumber(G_Constant.m_strSAVE_KEY_DuvoBackend_PlatformCode);
     static string StoredToken => Host.Current.Store.GetText(G_Constant.m_strSAVE_KEY_DuvoBackend_PlatformAuthToken);
 

@@ -109,6 +109,36 @@ public partial class G_DuvoBackendMGR
         m_bConnectionState = true;
     });
 
+    /// <summary>Leads a player whose game is too old to the store.</summary>
+    public static void AskForUpdate()
+    {
+        var vBox = ShowMessage("text_key_server_notice", G_Text.Get("text_key_update_available"), static () =>
+        {
+            Host.Current.Device.OpenWebPage(GameSettings.StorePage);
+            Host.Current.Quit();
+        }, bQuitByBack: false);
+        if (vBox != null)
+            vBox.ResetButtonLabel(G_Text.Get("text_key_ok"), G_Text.Get("text_key_confirm"), G_Text.Get("text_key_ignore"));
+    }
+
+    /// <summary>All checks in a row, for a start without the title.</summary>
+    public IEnumerator ProcessBackendInit()
+    {
+        yield return GetServerVersion();
+        bool bOpen = false, bOld = true;
+        yield return GetServerStatus(bAnswer => bOpen = bAnswer);
+        yield return Wait.Until(() => bOpen);
+        yield return GetServerTime();
+        yield return GetClientVersion(bAnswer =>
+        {
+            bOld = bAnswer;
+            if (bOld)
+                AskForUpdate();
+        });
+        yield return Wait.Until(() => !bOld);
+        m_bSyncEnable = m_bInitComplete = true;
+    }
+
     IEnumerator Get(string strUrl, Action<GT_DuvoServerResultCode, JsonNode?> vOnResult) => SendWebRequest(GT_WebRequsetType.GET, strUrl, "", vOnResult);
 
     IEnumerator Post(string strUrl, string strBody, Action<GT_DuvoServerResultCode, JsonNode?>? vOnResult) =>

@@ -136,18 +136,7 @@ public partial class G_UILoadingSceneCtrl
         bool bOld = false;
         yield return Step("text_key_loading_get_client_version", vAnswer => Server.GetClientVersion(bNeedUpdate => vAnswer(!(bOld = bNeedUpdate))));
         if (bOld)
-            AskForUpdate();
-    }
-
-    void AskForUpdate()
-    {
-        var vBox = CreateMessageBox(true, G_Text.Get("text_key_server_notice"), G_Text.Get("text_key_update_available"), () =>
-        {
-            Host.Current.Device.OpenWebPage(GameSettings.StorePage);
-            Host.Current.Quit();
-        }, null, bQuitByBack: false);
-        if (vBox != null)
-            vBox.ResetButtonLabel(G_Text.Get("text_key_ok"), G_Text.Get("text_key_confirm"), G_Text.Get("text_key_ignore"));
+            G_DuvoBackendMGR.AskForUpdate();
     }
 
     IEnumerator LoadTopRanking10()
