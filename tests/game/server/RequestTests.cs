@@ -22,7 +22,11 @@ public class RequestTests : PlayerTest
 
     readonly Line line = new();
 
-    public RequestTests() => (Server.m_vLine, Server.m_bConnectionState, Server.m_strUserID, Server.m_strAuthToken) = (line, true, "u1", "secret");
+    public RequestTests()
+    {
+        (Server.m_vLine, Server.m_bConnectionState, Server.m_strUserID, Server.m_strAuthToken) = (line, true, "u1", "secret");
+        GameSettings.ServerAddress = "";
+    }
 
     static string Header(ServerRequest request) => string.Join(" ", request.Headers.Select(h => $"{h.Name}={h.Value}"));
 
