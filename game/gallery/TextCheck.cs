@@ -40,7 +40,8 @@ static class TextCheck
         void Look()
         {
             foreach (var vLabel in Scenes.Loaded.SelectMany(v => v.Roots).SelectMany(v => v.GetComponentsBelow<Label>()))
-                if (vLabel.TooLong)
+                // Players and the town crier write as much as they like.
+                if (vLabel is { Literal: false, TooLong: true })
                     vFaults.Add($"{strScene}, {vDevice.Language}, {vDevice.Aspect:0.00}: {vLabel.Object}: \"{vLabel.Text}\"");
         }
     }

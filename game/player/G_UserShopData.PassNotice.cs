@@ -22,6 +22,8 @@ public partial class G_UserShopData
         }
     }
 
+    internal bool IsBought(int iProductID) => m_dicPurchaseData.GetValueOrDefault(iProductID) is { m_iBuyCount: > 0 };
+
     bool HasReward(G_PassData vPass)
     {
         var vNow = G_DuvoBackendMGR.a_instance.m_vServerTime;
@@ -29,29 +31,32 @@ public partial class G_UserShopData
         if (bHasPeriod && !(vPass.a_vStartTime < vNow && vNow < vPass.a_vEndTime) || !m_dicPassData.TryGetValue(vPass.a_iID, out var vOwn))
             return false;
 
-        bool bPaid = m_dicPurchaseData.GetValueOrDefault(vPass.a_iProductID) is { m_iBuyCount: > 0 };
+        bool bPaid = IsBought(vPass.a_iProductID);
         return HasReachedLevel(vPass, v => vOwn.m_iNormalRewardLevel < v.a_iLevel || bPaid && vOwn.m_iSpecialRewardLevel < v.a_iLevel);
     }
 
     /// <summary>Some level of the free track is reached and still open.</summary>
     internal static bool HasReachedLevel(G_PassData vPass, Func<G_PassProductData, bool> vIsOpen)
     {
-        bool bStage = vPass.a_eType == GT_PassType.Stage;
-        int iProgress = GetProgress(vPass, bStage);
+        int iProgress = GetProgress(vPass);
         List<int>? vLevels = null;
         G_PassProductData.GetProductIDList(vPass.a_iProductGroupID, GT_PassRewardType.Free, ref vLevels);
         foreach (int iID in vLevels ?? [])
-            if (Row<G_PassProductData>(GT_DataTable.PassProduct, iID) is { } vRow
-                // Stage progress names the stage that comes next: the target itself isn't cleared yet.
-                && (bStage ? vRow.a_iTargetValue < iProgress : vRow.a_iTargetValue <= iProgress)
-                && vIsOpen(vRow))
+            if (Row<G_PassProductData>(GT_DataTable.PassProduct, iID) is { } vRow && IsReached(vPass, vRow, iProgress) && vIsOpen(vRow))
                 return true;
         return false;
     }
 
-    static int GetProgress(G_PassData vPass, bool bStage)
+    internal static bool IsReached(G_PassData vPass, G_PassProductData vLevel) => IsReached(vPass, vLevel, GetProgress(vPass));
+
+    // Stage progress names the stage that comes next: the target itself isn't cleared yet.
+    static bool IsReached(G_PassData vPass, G_PassProductData vLevel, int iProgress) =>
+        vPass.a_eType == GT_PassType.Stage ? vLevel.a_iTargetValue < iProgress : vLevel.a_iTargetValue <= iProgress;
+
+    /// <summary>The stage that comes next, or how often something was done.</summary>
+    internal static int GetProgress(G_PassData vPass)
     {
-        if (bStage)
+        if (vPass.a_eType == GT_PassType.Stage)
             return G_UserDataMGR.a_instance.a_vUserContentsStageData.a_iNormalStageID;
         G_MissionProgressData? vEntry = null;
         G_UserDataMGR.a_instance.a_vUserMissionData.GetExistProcessMissionData(vPass.a_iMissionID, ref vEntry);

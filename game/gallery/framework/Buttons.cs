@@ -83,7 +83,7 @@ sealed class Buttons : PlayerScene
         vDots.ResetCtrl([301, 302, 303, 304, 305], 1);
         Step("turn to the third page", () => vDots.SetCurrentPage(2));
 
-        var vNotices = Show("""<Table columns="1" padding="0 5" shift="0 -150"/>""");
+        var vNotices = Show("""<Group size="330 260" shift="0 -150"><Table columns="1" padding="0 5" left="0" right="0"/></Group>""").Children[0];
         foreach (var (strTitle, bNew) in new[] { ("Wartungsarbeiten am Dienstagvormittag", true), ("신규 날개가 도착했습니다", true), ("Lantern festival", false) })
         {
             var vNotice = Open<G_Mirt_UINoticeTitleItemCtrl>("ui_item_notice_title", vNotices);

@@ -59,3 +59,43 @@ sealed class Events : AmongOthers
         Pause(0.6f);
     }
 }
+
+sealed class Pass : RunningGame
+{
+    protected override void Prepare()
+    {
+        GrownPlayer.Grow(0.3f);
+        Player.a_eServerIndex = GT_ServerIndex.KR;
+    }
+
+    protected override void Play()
+    {
+        Step("open the passes", () => Hud.ShowPassPopup(null));
+        Pause(0.5f);
+        Step("take all", () => Hud.a_vUIPopupPass!.TouchedReceiveAll());
+        Step("leave the rewards", () => SceneObject.FindComponent<G_UIPublicRewardPopup>()?.OnBtnClose());
+        Pause(0.4f);
+    }
+}
+
+/// <summary>One lantern burns, one is full.</summary>
+sealed class LanternFilms : RunningGame
+{
+    protected override void Prepare()
+    {
+        var vBuffs = Rows<G_AdBuffData>(GT_DataTable.AdBuff).ToArray();
+        Player.a_vUserADData.SetAdBuffData(vBuffs[0].a_iID, 4, 32, 1450);
+        Player.a_vUserADData.SetAdBuffData(vBuffs[1].a_iID, 2, 10, 0);
+    }
+
+    protected override void Play()
+    {
+        Step("open the films", () => Scene.OnShowADBuffPopup());
+        Pause(1.2f);
+    }
+}
+
+sealed class FirstPurchase : PlayerScene
+{
+    protected override void Fill() => Open<G_Mirt_UIFirstPurchaseBanner>("banner_first_purchase").ResetCtrl();
+}

@@ -1,9 +1,50 @@
 namespace Lanternfall;
 
+/// <summary>The buffs that ads lend, each a lantern to be lit by a film.</summary>
 public class G_Mirt_UIPopupADBuff : G_PopupBase
 {
-    public void UpdatePopup() { }
-    public void UpdateAdBuffTime() { }
-    public void UpdateAdExp() { }
-    public void UpdateLevelupState(int iBuffID) { }
+    bool m_bIsInit;
+
+    /// <summary>As many as the template has room for.</summary>
+    protected G_Mirt_UIAdBuffItemCtrl[] m_arrayBuffCtrls;
+    protected SceneObject? m_vButton_remove_ad;
+
+    public bool a_bIsInit => m_bIsInit;
+
+    public override void ResetPopup(Action? vOnClose)
+    {
+        base.ResetPopup(vOnClose);
+        if (!m_bIsInit)
+            UpdatePopup();
+        m_bIsInit = true;
+    }
+
+    public virtual void UpdatePopup()
+    {
+        bool bAdRemoved = G_Calculator.GetIsADRemoved();
+        foreach (var (vRow, vData) in m_arrayBuffCtrls.Zip(Rows<G_AdBuffData>(GT_DataTable.AdBuff)))
+            vRow.ResetCtrl(bAdRemoved, vData.a_iID);
+    }
+
+    public void UpdateAdBuffTime()
+    {
+        foreach (var vRow in m_arrayBuffCtrls)
+            vRow.UpdateTime();
+    }
+
+    public void UpdateAdExp()
+    {
+        foreach (var vRow in m_arrayBuffCtrls)
+            vRow.UpdateExp();
+    }
+
+    public void UpdateLevelupState(int iBuffID) => Array.Find(m_arrayBuffCtrls, v => v.GetBuffID() == iBuffID)?.UpdateLevelupState();
+
+    public void UpdateRemoveAdButton()
+    {
+        if (m_vButton_remove_ad != null)
+            m_vButton_remove_ad.SetActive(!G_Calculator.GetIsADRemoved());
+    }
+
+    public void TouchedRemoveAD() { }
 }

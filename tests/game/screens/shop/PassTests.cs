@@ -1,0 +1,62 @@
+using System.Numerics;
+using Lanternfall.Engine;
+using Xunit;
+using static Lanternfall.G_Table;
+
+namespace Lanternfall.Tests.Game;
+
+/// <summary>The pass that climbs with the stages: three levels are reached.</summary>
+public class PassTests : HudTest
+{
+    readonly G_PassData m_vPass;
+    readonly List<G_UIPassItemCtrl> m_vLevels;
+
+    public PassTests() : base(GT_ServerIndex.KR)
+    {
+        Assert.True(Host.RunUntil(() => Field.m_vFieldNormalCtrl is { a_vCurrentStageData: not null }, 10));
+        Host.Services.UseTestAdsAndPurchases();
+        G_PluginMGR.a_instance.InitIAP();
+        m_vPass = Rows<G_PassData>(GT_DataTable.Pass).First(v => v.a_eType == GT_PassType.Stage);
+        List<int>? vLevels = null;
+        G_PassProductData.GetProductIDList(m_vPass.a_iProductGroupID, GT_PassRewardType.Free, ref vLevels);
+        Player.a_vUserContentsStageData.m_iNormalStageID = Row<G_PassProductData>(GT_DataTable.PassProduct, vLevels![2])!.a_iTargetValue + 1;
+        Hud.ShowPassPopup(null);
+        Part<G_UITabGroupCtrl>(Hud.a_vUIPopupPass!, "m_vMainTabGroupCtrl").OnButtonTouched((int)m_vPass.a_eCategory);
+        List<int>? vPasses = null;
+        G_PassData.GetPassDataByCategory(m_vPass.a_eCategory, ref vPasses);
+        Part<G_UITabGroupCtrl>(Hud.a_vUIPopupPass!, "m_vDetailTabGroupCtrl").OnButtonTouched(vPasses!.IndexOf(m_vPass.a_iID) + 1);
+        m_vLevels = Hud.a_vUIPopupPass!.Object.GetComponentsBelow<G_UIPassItemCtrl>();
+    }
+
+    (int Free, int Paid) Taken => Player.a_vUserShopData.m_dicPassData[m_vPass.a_iID] is var v ? (v.m_iNormalRewardLevel, v.m_iSpecialRewardLevel) : default;
+
+    [Fact]
+    public void Levels_are_taken_one_after_the_other_once_they_are_reached()
+    {
+        m_vLevels[1].TouchedFreeProduct();
+        Assert.Equal((0, 0), Taken);
+        m_vLevels[0].TouchedFreeProduct();
+        m_vLevels[0].TouchedFreeProduct();
+        m_vLevels[0].TouchedPayProduct();
+        Assert.Equal((1, 0), Taken);
+        m_vLevels[1].TouchedFreeProduct();
+        m_vLevels[2].TouchedFreeProduct();
+        m_vLevels[3].TouchedFreeProduct();
+        Assert.Equal((3, 0), Taken);
+    }
+
+    [Fact]
+    public void A_bought_pass_gives_all_that_is_reached_at_one_touch_and_once()
+    {
+        Hud.a_vUIPopupPass!.TouchedBuy();
+        Host.Run(3);
+        Assert.True(Player.a_vUserShopData.m_dicPurchaseData[m_vPass.a_iProductID].m_iBuyCount == 1);
+        Hud.a_vUIPopupPass.TouchedReceiveAll();
+        Assert.Equal((3, 3), Taken);
+        var arrayBefore = Balances;
+        Hud.a_vUIPopupPass.TouchedReceiveAll();
+        Assert.Equal(arrayBefore, Balances);
+    }
+
+    static BigInteger[] Balances => [.. Enum.GetValues<GT_CurrencyType>().Where(e => e != GT_CurrencyType.Gold).Select(Player.a_vUserCurrencyData.GetCurrency)];
+}
