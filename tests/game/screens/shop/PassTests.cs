@@ -14,8 +14,6 @@ public class PassTests : HudTest
     public PassTests() : base(GT_ServerIndex.KR)
     {
         Assert.True(Host.RunUntil(() => Field.m_vFieldNormalCtrl is { a_vCurrentStageData: not null }, 10));
-        Host.Services.UseTestAdsAndPurchases();
-        G_PluginMGR.a_instance.InitIAP();
         m_vPass = Rows<G_PassData>(GT_DataTable.Pass).First(v => v.a_eType == GT_PassType.Stage);
         List<int>? vLevels = null;
         G_PassProductData.GetProductIDList(m_vPass.a_iProductGroupID, GT_PassRewardType.Free, ref vLevels);
@@ -26,6 +24,13 @@ public class PassTests : HudTest
         G_PassData.GetPassDataByCategory(m_vPass.a_eCategory, ref vPasses);
         Part<G_UITabGroupCtrl>(Hud.a_vUIPopupPass!, "m_vDetailTabGroupCtrl").OnButtonTouched(vPasses!.IndexOf(m_vPass.a_iID) + 1);
         m_vLevels = Hud.a_vUIPopupPass!.Object.GetComponentsBelow<G_UIPassItemCtrl>();
+    }
+
+    protected override void Start()
+    {
+        Host.Services.UseTestAdsAndPurchases();
+        base.Start();
+        G_PluginMGR.a_instance.InitIAP();
     }
 
     (int Free, int Paid) Taken => Player.a_vUserShopData.m_dicPassData[m_vPass.a_iID] is var v ? (v.m_iNormalRewardLevel, v.m_iSpecialRewardLevel) : default;
