@@ -28,7 +28,7 @@ string folder = Lanternfall.Engine.DataFolder.Of("Lanternfall", options.Data);
 try
 {
     using var store = options.Gallery ? null : new FileStore(folder);
-    var device = new DesktopDevice(options.Gallery ? null : folder, options.Language);
+    var device = new DesktopDevice(options.Gallery ? null : folder, options.Language, store is null ? null : G_DuvoBackendMGR.FindGuestToken(store));
     // The server starts while the window opens.
     var server = store is null || options.Server is not null ? null : OwnServer.Start(folder, store, device);
     device.ServerIsHere = server is not null;

@@ -12,11 +12,12 @@ public class DesktopDevice : Device
     long networkAsked = long.MinValue;
 
     /// <param name="folder">Where this machine's id is kept, apart from the player's keys: clearing those must not make a stranger of him.</param>
-    public DesktopDevice(string? folder = null, string? language = null)
+    /// <param name="lastId">Used when the folder has lost the id.</param>
+    public DesktopDevice(string? folder = null, string? language = null, string? lastId = null)
     {
         Language = language ?? DeviceLanguage.Current;
         if (folder is not null)
-            UniqueId = DeviceId.Of(folder);
+            UniqueId = DeviceId.Of(folder, lastId);
     }
 
     public override float Aspect => aspect;

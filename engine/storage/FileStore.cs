@@ -20,6 +20,7 @@ public sealed class FileStore : Store, IDisposable
     readonly FileStream held;
     KeyValuePair<string, string>[]? next;
     Task writer = Task.CompletedTask;
+    volatile int refused;
 
     /// <exception cref="StoreInUseException">Another copy of the game runs on this folder.</exception>
     public FileStore(string folder)
@@ -101,6 +102,7 @@ public sealed class FileStore : Store, IDisposable
     }
 
     public override Task Written => writer;
+    public override int Refused => refused;
 
     /// <summary>Takes the snapshot at once and writes it on another thread; if several come in a row, only the last one.</summary>
     protected override void Write(bool wait)
@@ -119,10 +121,12 @@ public sealed class FileStore : Store, IDisposable
         try
         {
             Save(snapshot);
+            refused = 0;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             Log.Error($"{Newest} not written: {fault.Message}");
+            refused++;
             Changed = true;
         }
     }

@@ -41,6 +41,9 @@ public class Store
             Write(wait);
     }
 
+    /// <summary>How often in a row the disk has refused what was flushed.</summary>
+    public virtual int Refused => 0;
+
     /// <summary>Ends when the disk has what was last flushed, or has refused it.</summary>
     public virtual Task Written => Task.CompletedTask;
 

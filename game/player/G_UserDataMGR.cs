@@ -10,6 +10,7 @@ public partial class G_UserDataMGR : G_SimpleMGR<G_UserDataMGR>
 
     float m_fSaveTimer;
     public bool m_bFlag_UserSaveByKillMonster;
+    bool m_bFullDiskTold;
     bool m_bNewCurrencyDataAdd;
     bool m_bNewStatDataAdd;
     public SystemLanguage m_eSystemLanguage = SystemLanguage.Unknown;
@@ -164,6 +165,15 @@ public partial class G_UserDataMGR : G_SimpleMGR<G_UserDataMGR>
             ]);
     }
 
+    /// <summary>Once: the game can be played on, and the server still saves.</summary>
+    void TellFullDisk()
+    {
+        if (m_bFullDiskTold || Host.Current.Store.Refused < 3)
+            return;
+        m_bFullDiskTold = true;
+        G_GameMGR.a_vGameSceneCtrl!.CreateMessageBox(true, G_Text.Get("text_key_notice"), G_Text.Get("text_key_device_full"), null, null);
+    }
+
     protected override void OnFixedStep()
     {
         var vHud = G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI;
@@ -173,6 +183,7 @@ public partial class G_UserDataMGR : G_SimpleMGR<G_UserDataMGR>
         if (m_fSaveTimer < m_fDeferredSaveTime)
             return;
         m_fSaveTimer = 0;
+        TellFullDisk();
         if (!m_bFlag_UserSaveByKillMonster)
             return;
         SavePending();

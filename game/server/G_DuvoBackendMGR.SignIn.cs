@@ -228,6 +228,11 @@ public partial class G_DuvoBackendMGR
     static GT_PlatformCode StoredPlatform => (GT_PlatformCode)Host.Current.Store.GetNumber(G_Constant.m_strSAVE_KEY_DuvoBackend_PlatformCode);
     static string StoredToken => Host.Current.Store.GetText(G_Constant.m_strSAVE_KEY_DuvoBackend_PlatformAuthToken);
 
+    /// <summary>A guest signs in with the id of his device: this brings a lost one back, and him with it.</summary>
+    public static string? FindGuestToken(Store vStore) => vStore.GetNumber(G_Constant.m_strSAVE_KEY_DuvoBackend_PlatformCode) == (int)GT_PlatformCode.Guest
+        ? vStore.GetText(G_Constant.m_strSAVE_KEY_DuvoBackend_PlatformAuthToken)
+        : null;
+
     /// <summary>The next start asks how to sign in.</summary>
     public static void ForgetCredentials()
     {

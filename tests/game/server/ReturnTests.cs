@@ -32,4 +32,21 @@ public class ReturnTests : TitleTest
         Assert.InRange(Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Gold), iGold * 9 / 10, iGold);
         Assert.True(iLevel > 1);
     }
+
+    sealed class FullDisk : Store
+    {
+        public override int Refused => 3;
+    }
+
+    [Fact]
+    public void A_full_disk_is_told_once()
+    {
+        Open(vStore: new FullDisk());
+        Touch("Global");
+        SignUp("Moth");
+        Touch(Text("loading_touch_to_start"));
+        See(Text("device_full"));
+        Host.Run(10);
+        Assert.Single(Labels, v => v.Text == Text("device_full"));
+    }
 }

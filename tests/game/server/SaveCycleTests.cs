@@ -87,6 +87,20 @@ public class SaveCycleTests : SignedInGame
     }
 
     [Fact]
+    public void A_lost_device_id_comes_back_with_the_guest_who_signed_in_with_it()
+    {
+        string folder = Directory.CreateTempSubdirectory("lanternfall-device").FullName;
+        string id = Guid.NewGuid().ToString();
+        var store = new Store();
+        store.Set("DuvoBackendPlatformCode", 1);
+        store.Set("DuvoBackendPlatformAuthToken", id);
+        Assert.Equal(id, new DesktopDevice(folder, "en-US", G_DuvoBackendMGR.FindGuestToken(store)).UniqueId);
+        // From then on the folder has it again.
+        Assert.Equal(id, new DesktopDevice(folder, "en-US").UniqueId);
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
     public void A_silent_server_keeps_nobody_from_leaving()
     {
         Host.Run(2);
