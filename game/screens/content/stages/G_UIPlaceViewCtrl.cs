@@ -25,6 +25,9 @@ public abstract class G_UIPlaceViewCtrl : G_UIBase
     /// <summary>Its twin for several pages ends in "_with_page".</summary>
     protected virtual string a_strLootTitle => "text_key_gainable_items";
 
+    protected virtual string GetLootTitle(int iPage, int iPages) =>
+        iPages > 1 ? G_Calculator.Fill($"{a_strLootTitle}_with_page", iPage, iPages) : G_Text.Get(a_strLootTitle);
+
     protected static G_UserDataMGR Player => G_UserDataMGR.a_instance;
 
     protected static void ShowToast(string strKey, float fSeconds = 1.5f) => G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get(strKey), fSeconds);
@@ -60,8 +63,7 @@ public abstract class G_UIPlaceViewCtrl : G_UIBase
         m_iCurrentPage = iPage;
         foreach (var (i, vCell) in m_vLootItemCtrls.Index())
             vCell.Object.SetActive(i / m_iPageUnit == iPage);
-        m_vLabel_gain_loot_page.Text = m_iTotalPage > 1
-            ? G_Calculator.Fill($"{a_strLootTitle}_with_page", iPage + 1, m_iTotalPage) : G_Text.Get(a_strLootTitle);
+        m_vLabel_gain_loot_page.Text = GetLootTitle(iPage + 1, m_iTotalPage);
         SetDirects(m_vLootItemsPageDirects, iPage > 0, iPage + 1 < m_iTotalPage);
     }
 

@@ -13,6 +13,8 @@ public abstract class G_UIStageBrowserCtrl : G_UIPlaceViewCtrl
     protected Label? m_vLabel_exp_amount_value;
     protected Label? m_vLabel_get_mount_percent_value;
 
+    protected virtual string a_strRowTemplate => G_Constant.m_strMirtStageListItemCtrl;
+
     /// <summary>Fills the list, chooses one of its stages and brings it into view. Rows that stand there are used again.</summary>
     /// <param name="iChosenID">The first stage is chosen when the list doesn't hold it.</param>
     protected void ResetStages(GT_FieldSubType eSubType, int iWorldID, int iChosenID)
@@ -31,7 +33,7 @@ public abstract class G_UIStageBrowserCtrl : G_UIPlaceViewCtrl
         foreach (var (i, iID) in vIDs.Index())
         {
             var vRow = i < m_vStageListGrid.Items.Count ? m_vStageListGrid.Items[i].GetComponent<G_UIStageListItemCtrl>()
-                : CreateUI<G_UIStageListItemCtrl>(G_Constant.m_strMirtStageListItemCtrl, m_vStageListGrid.Object);
+                : CreateUI<G_UIStageListItemCtrl>(a_strRowTemplate, m_vStageListGrid.Object);
             if (vRow == null)
                 return;
             vRow.ResetCtrl(iID, OnTouchedListItem);
