@@ -15,6 +15,7 @@ var benches = new Dictionary<string, Action<string[]>>
     ["tables"] = GameTables.Run,
     ["server"] = ServerLoad.Run,
     ["climb"] = Climb.Run,
+    ["visit"] = Visit.Run,
 };
 
 if (args is [var name, .. var rest] && benches.TryGetValue(name, out var run))

@@ -21,6 +21,7 @@ sealed class Journey : IDisposable
     readonly Player player = new();
 
     public Diary Diary { get; }
+    public Visitor Visitor { get; }
 
     /// <summary>Seconds in front of the game.</summary>
     public int Seconds { get; private set; }
@@ -34,6 +35,7 @@ sealed class Journey : IDisposable
         if (!host.RunUntil(() => G_GameMGR.a_instance.a_bInitComplete, 30))
             throw new InvalidOperationException("The game does not start.");
         Diary = new Diary(this);
+        Visitor = new Visitor(host, seed);
     }
 
     static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;

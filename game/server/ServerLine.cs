@@ -36,7 +36,8 @@ sealed class HttpLine : IServerLine
     {
         try
         {
-            if (!Uri.TryCreate(vRequest.Address, UriKind.Absolute, out var vAddress))
+            // Without a server only the path is left, which names a file on some systems.
+            if (!Uri.TryCreate(vRequest.Address, UriKind.Absolute, out var vAddress) || vAddress.IsFile)
                 return new ServerAnswer(0, "", "There is no game server.");
             using var vMessage = new HttpRequestMessage(vRequest.Post ? HttpMethod.Post : HttpMethod.Get, vAddress);
             if (vRequest.Body.Length > 0)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Lanternfall.Bench;
 using Lanternfall.Engine;
 using Xunit;
 
@@ -15,6 +16,7 @@ namespace Lanternfall.Tests.Game;
 public sealed class RandomTouches : IDisposable
 {
     readonly HeadlessHost m_vHost;
+    readonly Finger m_vFinger;
     readonly Random m_vRandom;
     readonly List<string> m_vErrors = [];
     readonly Queue<string> m_vLast = [];
@@ -24,7 +26,7 @@ public sealed class RandomTouches : IDisposable
 
     public RandomTouches(HeadlessHost vHost, int iSeed = 1)
     {
-        (m_vHost, m_vRandom) = (vHost, new Random(iSeed));
+        (m_vHost, m_vFinger, m_vRandom) = (vHost, new Finger(vHost), new Random(iSeed));
         Log.Written += Listen;
     }
 
@@ -70,22 +72,13 @@ public sealed class RandomTouches : IDisposable
         for (int i = 0; i < 30 && vAreas.Count > 0; i++)
         {
             var vArea = vAreas[m_vRandom.Next(vAreas.Count)];
-            var vPoint = PlaceOf(vArea);
-            if (m_vHost.Input.Touches.Topmost(vPoint, m_vHost.Tree) != (object)vArea)
+            if (!m_vFinger.Reaches(vArea))
                 continue;
             Remember(vArea);
-            Press(vPoint);
+            Press(vArea);
             return;
         }
         m_vHost.Run(0.2);
-    }
-
-    static Vector2 PlaceOf(TouchArea vArea)
-    {
-        var vBox = vArea.Box;
-        var vScale = vArea.Object.WorldScale * ScreenSpace.UnitsPerWorld;
-        return new Vector2(vArea.Object.Position.X, vArea.Object.Position.Y) * ScreenSpace.UnitsPerWorld
-            + new Vector2((vBox.X + vBox.Width / 2) * vScale.X, (vBox.Y + vBox.Height / 2) * vScale.Y);
     }
 
     void Remember(TouchArea vArea)
@@ -98,21 +91,20 @@ public sealed class RandomTouches : IDisposable
             m_vLast.Dequeue();
     }
 
-    void Press(Vector2 vPoint)
+    void Press(TouchArea vArea)
     {
-        (m_vHost.Input.Pointer, m_vHost.Input.Pressed) = (vPoint, true);
-        m_vHost.Frame();
         switch (m_vRandom.Next(10))
         {
             case 0:
-                m_vHost.Input.Pointer += new Vector2(m_vRandom.Next(-200, 200), m_vRandom.Next(-200, 200));
-                m_vHost.Run(0.1);
+                m_vFinger.Press(vArea, 0.1, new Vector2(m_vRandom.Next(-200, 200), m_vRandom.Next(-200, 200)));
                 break;
             case < 4:
-                m_vHost.Run(2 * m_vRandom.NextDouble());
+                m_vFinger.Press(vArea, 2 * m_vRandom.NextDouble());
+                break;
+            default:
+                m_vFinger.Press(vArea);
                 break;
         }
-        m_vHost.Input.Pressed = false;
         m_vHost.Run(0.1 + 0.3 * m_vRandom.NextDouble());
     }
 }

@@ -1,0 +1,32 @@
+using System.Diagnostics;
+using Lanternfall.Engine;
+
+namespace Lanternfall.Bench;
+
+/// <summary>
+/// A month with the game, in which a curious visitor goes through every door after each sitting. Prints when each screen and
+/// field was first seen, and which never were. Takes the number of days (30).
+/// </summary>
+static class Visit
+{
+    public static void Run(string[] words)
+    {
+        Log.ConsoleLevel = LogLevel.Error;
+        int days = words.Select(word => int.TryParse(word, out int number) ? number : 0).FirstOrDefault(30);
+        var watch = Stopwatch.StartNew();
+        using var journey = new Journey(GT_ServerIndex.Global, seed: 1);
+        journey.Play(600);
+        journey.Visitor.Walk("10 minutes");
+        for (int day = 1; day <= days; day++)
+        {
+            G_UserDataMGR.a_instance.a_vUserLocalData.m_bAutoSummonBoss = true;
+            journey.Sit(60);
+            journey.Visitor.Walk($"day {day}");
+            journey.Rest(23);
+        }
+        foreach (var (name, when) in journey.Visitor.Seen)
+            Console.WriteLine($"{name,-36}{when}");
+        Console.WriteLine($"\nwithout a door: {string.Join(", ", Visitor.AllScreens.Except(journey.Visitor.Seen.Keys))}");
+        Console.WriteLine($"{watch.Elapsed.TotalSeconds:0} s");
+    }
+}
