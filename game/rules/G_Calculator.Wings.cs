@@ -40,8 +40,11 @@ public static partial class G_Calculator
     /// <summary>Whether the trial of the next wing may be entered: only the stats on the screen count.</summary>
     public static bool GetIsPossibleTestOfWing() => Wing(GetTestTargetWingID()) is { } vTarget
         && (vTarget.a_iGetConditionWingStatLevel == 1
-            || Wing(vTarget.a_iReqWingID) is not null
-            && ShownWingStats().Sum(v => vTarget.a_iGetConditionWingStatLevel - Player.a_vUserStatData.GetWingStatValue(v.a_eType)) <= 0);
+            || Wing(vTarget.a_iReqWingID) is not null && GetWingStatShortfall(vTarget) <= 0);
+
+    /// <summary>Levels that the wing stats lack for the trial of a wing. High ones make up for low ones.</summary>
+    internal static int GetWingStatShortfall(G_WingData vWing) =>
+        ShownWingStats().Sum(v => vWing.a_iGetConditionWingStatLevel - Player.a_vUserStatData.GetWingStatValue(v.a_eType));
 
     /// <summary>All the levels that lie between the required wing and the next one.</summary>
     public static int GetConditionForChallengeTestOfWing() =>
@@ -74,6 +77,12 @@ public static partial class G_Calculator
         };
         return iSpare >= vResource.a_iResourceCount;
     }
+
+    /// <summary>Enough money and spare copies to wake a wing. What its list names twice is needed twice.</summary>
+    public static bool IsPossibleWakeup(G_WingData vWing) =>
+        Player.a_vUserCurrencyData.IsEnoughCurrency(vWing.a_eWakeupCurrencyType, vWing.a_iWakeupCost)
+        && vWing.a_vWakeupResources.GroupBy(v => (v.a_eResourceType, v.a_iResourceID)).All(v =>
+            PassWakeupMaterialCondition(new G_WingWakeupResourceData(v.Key.a_eResourceType, v.Key.a_iResourceID, v.Sum(vNeed => vNeed.a_iResourceCount))));
 
     /// <summary>A wing for nothing, for trying things out: no screen may lead here.</summary>
     public static bool CheatGainItem_Wing(int iWingID)

@@ -67,7 +67,7 @@ public sealed class RandomTouches : IDisposable
 
     void Touch()
     {
-        var vAreas = Scenes.Loaded.SelectMany(s => s.Roots).SelectMany(r => r.GetComponentsBelow<G_PopupBase>())
+        var vAreas = Scenes.Loaded.SelectMany(s => s.Roots).SelectMany(r => r.GetComponentsBelow<G_UIBase>()).Where(v => v is G_PopupBase or G_UIMessageBoxCtrl)
             .SelectMany(p => p.Object.GetComponentsBelow<TouchArea>()).Distinct().ToList();
         for (int i = 0; i < 30 && vAreas.Count > 0; i++)
         {

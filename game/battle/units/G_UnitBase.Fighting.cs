@@ -20,6 +20,7 @@ public abstract partial class G_UnitBase
 
     /// <summary>Swings a second.</summary>
     protected float m_fAttackSpeed = 1;
+    public float a_fAttackSpeed => m_fAttackSpeed;
 
     public bool IsTargetExist() => m_vTarget != null && m_vTarget.m_bAlive;
 

@@ -91,7 +91,9 @@ public abstract class G_UICollectionDetailView : G_UIBase, ILevelup
         a_vPicture.SetLockState(bLocked);
     }
 
-    public void SetCostInfo()
+    protected void EndHold() => m_vLevelup?.EndHold();
+
+    public virtual void SetCostInfo()
     {
         if (a_vRow is not { } vRow)
             return;

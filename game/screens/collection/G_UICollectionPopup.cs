@@ -39,9 +39,15 @@ public abstract class G_UICollectionPopup : G_PopupBase
     public override void ResetPopup(Action? vOnClose)
     {
         base.ResetPopup(vOnClose);
+        Open(1);
+    }
+
+    /// <param name="iTab">From 1.</param>
+    protected void Open(int iTab)
+    {
         G_GameFieldMGR.a_vCharUnit?.UpdateCameraState(false);
         m_vTabGroupCtrl.ResetCtrl(OnToucehdTabButton);
-        m_vTabGroupCtrl.OnButtonTouched(1);
+        m_vTabGroupCtrl.OnButtonTouched(iTab);
         if (m_vMyRankingCtrl != null)
             m_vMyRankingCtrl.ResetCtrl();
         ResetPreview();
@@ -57,6 +63,11 @@ public abstract class G_UICollectionPopup : G_PopupBase
         }
         CloseDetail();
         m_iTab = iTab;
+        ShowTab();
+    }
+
+    protected virtual void ShowTab()
+    {
         if (m_vOverlevelEffectCtrl != null)
             m_vOverlevelEffectCtrl.ResetCtrl(a_eOverlevelEffect);
         ResetList();
@@ -86,7 +97,7 @@ public abstract class G_UICollectionPopup : G_PopupBase
         StartRoutine(ResetScroll(m_vScrollView));
     }
 
-    public void UpdateList()
+    public virtual void UpdateList()
     {
         foreach (var vCell in m_dicItems.Values)
             vCell.UpdateUserData();
@@ -99,9 +110,12 @@ public abstract class G_UICollectionPopup : G_PopupBase
         if (iID == m_iSelectedID || !m_dicItems.ContainsKey(iID))
             return;
         SelectItem(iID);
+        OnItemSelected();
         m_vDetailInfoView.EnableObject();
         m_vDetailInfoView.ResetCtrl(iID, () => SelectItem(0));
     }
+
+    protected virtual void OnItemSelected() { }
 
     void SelectItem(int iID)
     {
@@ -110,7 +124,7 @@ public abstract class G_UICollectionPopup : G_PopupBase
         m_dicItems.GetValueOrDefault(iID)?.SetFocus(true);
     }
 
-    void CloseDetail()
+    protected void CloseDetail()
     {
         SelectItem(0);
         m_vDetailInfoView.DisableObject();
@@ -122,7 +136,7 @@ public abstract class G_UICollectionPopup : G_PopupBase
             m_vOverlevelEffectCtrl.UpdateUserData();
     }
 
-    public void UpdateMenuButtonHelper()
+    public virtual void UpdateMenuButtonHelper()
     {
         if (G_GuideQuest.a_vQuest is not { } vQuest)
         {
@@ -139,7 +153,7 @@ public abstract class G_UICollectionPopup : G_PopupBase
     /// <summary>Hangs hands on the tabs that lead on.</summary>
     protected virtual bool PointAtTabs() => G_GuideQuest.PointAtTab(m_vTabGroupCtrl, 0, m_vMainPanel);
 
-    public void HideGuideHelper()
+    public virtual void HideGuideHelper()
     {
         m_eGuideShortcut = GT_UIShortcutType.None;
         G_GuideQuest.ShowLine(m_vObject_guide_helper, m_vLabel_guide_helper, false);

@@ -1,5 +1,20 @@
 namespace Lanternfall;
 
-public partial class G_UIWingWakeupEffectTableCtrl : G_UIBase
+/// <summary>Shown before the wings wake, too: it is what one levels them for.</summary>
+public class G_UIWingWakeupEffectTableCtrl : G_UIEffectInfoTableCtrl
 {
+    public override void ResetCtrl(int iID, int iLevel)
+    {
+        if (Row<G_WingData>(GT_DataTable.Wing, iID) is not { } vWing)
+        {
+            EditorLog($"G_UIWingWakeupEffectTableCtrl :: ResetCtrl :: No WingBaseData By ID : {iID}");
+            return;
+        }
+        SetEffectData([], iLevel);
+        G_StatData? vStat = null;
+        G_Calculator.GetStatBaseData(vWing.a_eWakeupEffectStatType, ref vStat);
+        if (vStat is not null)
+            AddMoreInformationData(1, G_Text.Get(vStat.a_strNameKey), G_Calculator.GetStatInputValue(vWing.a_eWakeupEffectStatType, vWing.a_fWakeupEffectValue));
+        base.ResetCtrl(iID, iLevel);
+    }
 }
