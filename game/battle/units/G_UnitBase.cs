@@ -15,7 +15,7 @@ public abstract partial class G_UnitBase : G_Object
     public GT_STATE m_eState;
 
     public BigInteger m_iHP;
-    protected BigInteger m_iInitHp;
+    protected internal BigInteger m_iInitHp;
     protected float m_fUnitSize = 1;
 
     /// <summary>Mounting or getting off.</summary>

@@ -11,12 +11,15 @@ namespace Lanternfall.Gallery;
 /// <item>sword=1 to 9, hero=, wings=, pet=FIGURE or nothing for the first; skills=ID,ID …; ride: the mount is ready</item>
 /// </list>
 /// </summary>
-sealed class Stage : RunningGame
+class Stage : RunningGame
 {
-    readonly Dictionary<string, string> m_dicWords = With.Split(' ', StringSplitOptions.RemoveEmptyEntries)
-        .Select(v => v.Split('=')).ToDictionary(v => v[0], v => v.Length > 1 ? v[1] : "");
+    /// <summary>The last of two equal words holds.</summary>
+    protected virtual string Words => With;
 
-    float Number(string strWord, float fOtherwise) => m_dicWords.TryGetValue(strWord, out string? strText) ? float.Parse(strText, CultureInfo.InvariantCulture) : fOtherwise;
+    protected Dictionary<string, string> m_dicWords => field ??= Words.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+        .Select(v => v.Split('=')).GroupBy(v => v[0]).ToDictionary(v => v.Key, v => v.Last().Length > 1 ? v.Last()[1] : "");
+
+    protected float Number(string strWord, float fOtherwise) => m_dicWords.TryGetValue(strWord, out string? strText) ? float.Parse(strText, CultureInfo.InvariantCulture) : fOtherwise;
 
     /// <summary>Of attack.</summary>
     const int m_iMostLevels = 20_000;
@@ -55,7 +58,7 @@ sealed class Stage : RunningGame
             }
     }
 
-    static G_CharacterUnit Hero => G_GameFieldMGR.a_instance.m_vCharUnit!;
+    protected static G_CharacterUnit Hero => G_GameFieldMGR.a_instance.m_vCharUnit!;
 
     protected override void Play()
     {
@@ -75,7 +78,7 @@ sealed class Stage : RunningGame
     }
 
     /// <summary>Makes the hero so strong that a monster of the stage falls to that many blows: by levels, and by a lasting buff where these end.</summary>
-    static void Grow(G_CharacterUnitStatus vStatus, float fHits)
+    protected static void Grow(G_CharacterUnitStatus vStatus, float fHits)
     {
         var vMonster = G_GameFieldMGR.a_instance.m_vEnemyList.OfType<G_MonsterUnit>().MaxBy(v => v.m_iHP);
         if (vMonster == null)
