@@ -109,7 +109,7 @@ static class Products
         ProductRow Sell(Product type, int number, Coin price, int amount, GT_ProductLimitType limit, int count, Gift gift) => tables.Add(new ProductRow
         {
             ID = Id(type, number), TYPE = type, COST_CURRENCY_TYPE = price, COST_AMOUNT = amount, LIMIT_TYPE = limit, LIMIT_COUNT = count,
-            REWARD_ID = Rewards.Add(tables, gift), NAME_KEY = NameOf(tables, gift), DESC_KEY = NameOf(tables, gift), SPRITE_KEY = PictureOf(tables, gift),
+            REWARD_ID = Rewards.Add(tables, gift), NAME_KEY = CountedNameOf(tables, type, number, gift), DESC_KEY = DescriptionOf(tables, gift), SPRITE_KEY = PictureOf(tables, gift),
         });
 
         ProductRow Cash(Product type, int number, int price, string picture, Text name, GT_ProductLimitType limit, int count, int recommended, params Gift[] gifts)
@@ -118,7 +118,7 @@ static class Products
             return tables.Add(new ProductRow
             {
                 ID = Id(type, number), TYPE = type, COST_CURRENCY_TYPE = Coin.Cash, COST_AMOUNT = price, MILEAGE_COUNT = price / 100, LIMIT_TYPE = limit, LIMIT_COUNT = count,
-                REWARD_ID = Rewards.Add(tables, gifts), NAME_KEY = key, DESC_KEY = key, SPRITE_KEY = picture, RECOMMEND_ORDER = recommended,
+                REWARD_ID = Rewards.Add(tables, gifts), NAME_KEY = key, DESC_KEY = gifts.Length == 1 ? DescriptionOf(tables, gifts[0]) : "text_key_package_keeper", SPRITE_KEY = picture, RECOMMEND_ORDER = recommended,
                 PURCHASE_ID = price > 0 ? $"lanternfall.{(int)type}.{number}" : "",
             });
         }
@@ -138,6 +138,14 @@ static class Products
         { Kind: Item.Costume } => tables.Get<CostumeRow>(gift.Id).NAME_TEXT_KEY!,
         _ => tables.Get<PetRow>(gift.Id).NAME_TEXT_KEY!,
     };
+
+    /// <summary>The same with how many of it one gets.</summary>
+    public static string CountedNameOf(Tables tables, Product type, int number, Gift gift) => gift.Count == 1 ? NameOf(tables, gift)
+        : tables.Texts.Add(TextSheet.Shop, $"text_key_name_product_{(int)type}_{number}", tables.Texts[NameOf(tables, gift)].Each(name => $"{name} x {gift.Count:n0}"));
+
+    /// <summary>What it is good for.</summary>
+    static string DescriptionOf(Tables tables, Gift gift) =>
+        gift.Type == GT_RewardType.Currency && tables.Get<CurrencyRow>(gift.Id).DESC_TEXT_ID is { Length: > 1 } description ? description : NameOf(tables, gift);
 
     public static string PictureOf(Tables tables, Gift gift) => gift switch
     {

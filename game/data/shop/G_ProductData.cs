@@ -28,6 +28,8 @@ public sealed partial class G_ProductData(TableRow vRow) : G_GlobalDataClass(vRo
     public bool a_bOnSale => a_vStartTime == default || a_vEndTime == default
         || a_vStartTime <= G_DuvoBackendMGR.a_instance.m_vServerTime && G_DuvoBackendMGR.a_instance.m_vServerTime < a_vEndTime;
 
+    public bool a_bSoldByStore => a_strPurchaseID is not ("" or "0" or "none");
+
     /// <summary>One with a limit that lets nobody buy is a mistake in the table.</summary>
     public bool a_bLimitValid => a_eLimitType == GT_ProductLimitType.None || a_iLimitCount > 0;
 

@@ -1,7 +1,76 @@
 namespace Lanternfall;
 
-public partial class G_Mirt_UIPopupEventExchange : G_PopupBase
+/// <summary>The festival's stall: what monsters drop while it lasts buys presents here.</summary>
+public class G_Mirt_UIPopupEventExchange : G_PopupBase
 {
-    public void ResetPopup(string strTitle, string strDesc, Action? vOnClose) => m_vOnClose = vOnClose ?? m_vOnClose;
-    public void UpdateEventCurrency() { }
+    readonly List<G_Mirt_UIShopListItemCtrl> m_vProductItems = [];
+    readonly G_ProductSale m_vSale;
+
+    protected ScrollView m_vScrollView;
+    protected Grid m_vGrid;
+    protected Label m_vLabel_event_banner_title, m_vLabel_event_banner_desc;
+    protected Sprite m_vSprite_currency_icon;
+    protected Label m_vLabel_currency_value, m_vLabel_drop_info, m_vLabel_event_over_info, m_vLabel_event_caution;
+
+    public G_Mirt_UIPopupEventExchange() => m_vSale = new()
+    {
+        a_ePayments = G_ProductSale.GT_Payment.Balance,
+        a_eMileage = G_ProductSale.GT_MileageTime.Always,
+        a_bReportsAds = true,
+        a_vLogMark = ("EVENT_PRODDUCT", GT_CurrencyType.EventShopTicket1),
+        a_vOnFinish = UpdateList,
+    };
+
+    static G_ProductData? Event => G_ProductData.a_vExchangeEventCurrencyData;
+
+    public void ResetPopup(string strTitle, string strDesc, Action? vOnClose)
+    {
+        base.ResetPopup(vOnClose);
+        ResetProductList();
+        m_vSprite_currency_icon.Object.SetActive(Event is not null);
+        m_vSprite_currency_icon.Picture = Event is { } vEvent ? G_Calculator.GetCurrencySpriteIcon(vEvent.a_eCostCurrencyType) : "";
+        UpdateEventCurrency();
+        m_vLabel_event_banner_title.Text = strTitle;
+        m_vLabel_event_banner_desc.Text = strDesc;
+        m_vLabel_drop_info.Text = m_vLabel_event_caution.Text = m_vLabel_event_over_info.Text = "";
+        if (Event is null)
+            return;
+        string strCurrency = G_Text.Get(G_Calculator.GetCurrencyNameKey(Event.a_eCostCurrencyType));
+        ResetUILabelText(m_vLabel_drop_info, "text_key_event_drop_info", strCurrency, 2);
+        ResetUILabelText(m_vLabel_event_caution, "text_key_exchange_event_caution", strCurrency);
+        ResetUILabelText(m_vLabel_event_over_info, "text_key_event_over_info", strCurrency);
+    }
+
+    void ResetProductList()
+    {
+        var vNow = G_DuvoBackendMGR.a_instance.m_vServerTime;
+        G_ProductList.Fill(m_vProductItems, m_vScrollView, m_vGrid,
+            // The last moment still counts here.
+            G_ProductList.Of(GT_ProductType.Exchange).Where(v => v.a_bOnSale || v.a_vStartTime <= vNow && vNow == v.a_vEndTime),
+            G_Constant.m_strMirtShopListItemCtrl, OnTouchedBuy, v => G_Calculator.GetCommaNumberText(v.a_iCostAmount));
+    }
+
+    public void UpdateEventCurrency()
+    {
+        if (Event is null)
+        {
+            m_vLabel_currency_value.Text = "";
+            return;
+        }
+        var iBalance = G_UserDataMGR.a_instance.a_vUserCurrencyData.GetCurrency(Event.a_eCostCurrencyType);
+        ResetUILabelText(m_vLabel_currency_value, "text_key_event_currency_value",
+            iBalance > 100_000 ? G_Calculator.GetLargeValue(iBalance) : G_Calculator.GetCommaNumberText(iBalance));
+    }
+
+    public void UpdateList() => G_ProductList.Update(m_vProductItems);
+
+    public void OnTouchedBuy(int iProductID) =>
+        G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowProductDetailPopup(iProductID, iCount => m_vSale.Buy(iProductID, iCount));
+
+    /// <summary>Once all is bought up, monsters stop dropping what buys it.</summary>
+    public override void OnBtnClose()
+    {
+        G_Calculator.CheckPurchaseAllExchangeEventProduct();
+        base.OnBtnClose();
+    }
 }

@@ -1,5 +1,28 @@
 namespace Lanternfall;
 
-public partial class G_Mirt_UIPackageRecommendView : G_UIBase
+/// <summary>The keeper's picks of all packages below the banners. What is bought up makes room.</summary>
+public class G_Mirt_UIPackageRecommendView : G_UIBase
 {
+    Action<int>? m_vOnTouchedBuy;
+
+    protected ScrollView m_vScrollView;
+    protected Table m_vTable;
+    protected G_Mirt_UIAutoScrollBanner? m_vBanner;
+
+    public void ResetCtrl(List<G_Mirt_UIShopListItemCtrl> vItems, Action<int> vOnBuy, Action<int> vOnBanner)
+    {
+        m_vOnTouchedBuy = vOnBuy;
+        if (m_vBanner != null)
+            m_vBanner.ResetCtrl(GT_BannerType.Shop_Recommend_Product, vOnBanner, 0.83f);
+        ResetList(vItems);
+    }
+
+    public void ResetList(List<G_Mirt_UIShopListItemCtrl> vItems)
+    {
+        List<G_ProductData>? vProducts = null;
+        G_ProductData.GetRecommendProducts(ref vProducts);
+        G_ProductList.Fill(vItems, m_vScrollView, m_vTable,
+            (vProducts ?? []).Where(v => v.a_bOnSale && (v.a_eLimitType == GT_ProductLimitType.None || v.a_iLimitCount <= 0 || G_ProductList.BoughtOf(v) < v.a_iLimitCount)),
+            G_Constant.m_strMirtShopListItemCtrl, iID => m_vOnTouchedBuy?.Invoke(iID));
+    }
 }

@@ -1,9 +1,208 @@
 namespace Lanternfall;
 
+/// <summary>
+/// Rubies or an ad for equipment, skills and pets by luck. Each tab has a level that grows with its summons; it decides
+/// what may come.
+/// </summary>
 public partial class G_Mirt_UIPopupSummon : G_PopupBase
 {
-    public void ResetPopup(GT_UIShortcutType eShortcut, Action? vOnClose) => m_vOnClose = vOnClose ?? m_vOnClose;
-    public void UpdateContentsLock() { }
-    public void UpdateGuideHelper() { }
-    public void HideGuideHelper() { }
+    bool m_bIsContentsLocked;
+    int m_iCurrentSpawnCost_1, m_iCurrentSpawnCost_2, m_iCurrentSpawnCount_1, m_iCurrentSpawnCount_2;
+    int m_iAdSpawnCount;
+    bool m_bCount_10times;
+    G_UploadRequest m_vUpload;
+    GT_SpawnTabType m_eTab;
+
+    protected G_UITabGroupCtrl m_vMainTabGroupCtrl;
+    protected G_Mirt_UIContentsLockCtrl[] m_arrayContentsLocks = [];
+    protected SceneObject m_vTouchLock;
+    protected G_UISkeletonViewCtrl m_vSkeleton_shopmanager;
+
+    /// <summary>What the tab may give circles the lantern.</summary>
+    protected G_PlayParticle[] m_arrayTitleVFX = [];
+    protected G_PlayParticle m_vSummonStartVFX, m_vBasicCircleVFX;
+    protected Label m_vTitleLabel, m_vGradeInfoLabel, m_vLevelLabel, m_vLabel_exp;
+    protected Label m_vBuyInfoLabel1, m_vBuyInfoLabel2, m_vLabel_buy_cost_1, m_vLabel_buy_cost_2, m_vAdBtnLabel, m_vAdFreeCountLabel;
+    protected ProgressBar m_vLevelProgressBar;
+    protected SceneObject m_vLevelRewardNotice;
+    protected Sprite m_vSprite_buy_cost_1, m_vSprite_buy_cost_2;
+    protected G_UIButtonDisableCtrl m_vButton_buy_1, m_vButton_buy_2, m_vButton_AD;
+    protected SceneObject m_vAdShowObj;
+    protected G_UIToggleButtonCtrl m_vButton_buy_x10;
+
+    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
+    static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
+
+    public void ResetPopup(GT_UIShortcutType eShortcut, Action? vOnClose)
+    {
+        G_GameFieldMGR.a_vCharUnit?.UpdateCameraState(false);
+        m_bPoolInitComplete = false;
+        m_vUpload = default;
+        base.ResetPopup(vOnClose);
+        UpdateContentsLock();
+        m_vMainTabGroupCtrl.ResetCtrl(OnTouchedMainTabButton);
+        m_vMainTabGroupCtrl.OnButtonTouched((int)(eShortcut switch
+        {
+            GT_UIShortcutType.Spawn_Skill => GT_SpawnTabType.Skill,
+            GT_UIShortcutType.Spawn_Pet => GT_SpawnTabType.SupportUnit,
+            _ => GT_SpawnTabType.Weapon,
+        }));
+        G_GameMGR.a_instance.StartRoutine(InitSpawnItemPool());
+        m_vSprite_buy_cost_1.Picture = m_vSprite_buy_cost_2.Picture = G_Calculator.GetCurrencySpriteIcon(GT_CurrencyType.Ruby);
+        UpdateGuideHelper();
+        m_vButton_buy_x10.ResetCtrl(OnTouchedCount10Time);
+        m_bCount_10times = false;
+        m_vButton_buy_x10.UpdateState(false);
+    }
+
+    public void UpdateContentsLock()
+    {
+        foreach (var vLock in m_arrayContentsLocks)
+            vLock.ResetCtrl();
+    }
+
+    /// <summary>What is locked can be looked at, but not summoned.</summary>
+    public void OnTouchedMainTabButton(int iIndex)
+    {
+        if (m_eTab == (GT_SpawnTabType)iIndex)
+            return;
+        m_eTab = (GT_SpawnTabType)iIndex;
+        if (iIndex > 0 && iIndex <= m_arrayContentsLocks.Length)
+        {
+            var vLock = m_arrayContentsLocks[iIndex - 1];
+            m_bIsContentsLocked = vLock.a_bIsLocked;
+            if (m_bIsContentsLocked)
+                vLock.OnTouchedLock();
+        }
+        ResetMainView();
+    }
+
+    void ResetMainView()
+    {
+        for (int i = 0; i < m_arrayTitleVFX.Length; i++)
+            m_arrayTitleVFX[i].Object.SetActive(i == (int)m_eTab - 1);
+        if (m_eTab == GT_SpawnTabType.None)
+            return;
+        m_vTitleLabel.Text = G_Text.Get(m_eTab switch
+        {
+            GT_SpawnTabType.Weapon => "text_key_spawn_weapon",
+            GT_SpawnTabType.Helmet => "text_key_spawn_helmet",
+            GT_SpawnTabType.Armor => "text_key_spawn_armor",
+            GT_SpawnTabType.Ring => "text_key_spawn_ring",
+            GT_SpawnTabType.Neckless => "text_key_spawn_neckless",
+            GT_SpawnTabType.Skill => "text_key_spawn_skill",
+            _ => "text_key_spawn_supportunit",
+        });
+        m_iAdSpawnCount = G_SummonKind.Of(m_eTab).a_iAdCount;
+        ResetUILabelText(m_vAdFreeCountLabel, "text_key_free_summon_count", m_iAdSpawnCount);
+        m_vBasicCircleVFX.PlayParticle();
+        SetSpawnCountAndCostText();
+        ResetAdTime();
+        UpdateUserSpawnData();
+    }
+
+    void SetSpawnCountAndCostText()
+    {
+        int iTimes = m_bCount_10times ? 10 : 1;
+        var vKind = G_SummonKind.Of(m_eTab);
+        (m_iCurrentSpawnCount_1, m_iCurrentSpawnCost_1) = vKind.Of(GT_UISpawnCountType.Type_1);
+        (m_iCurrentSpawnCount_2, m_iCurrentSpawnCost_2) = vKind.Of(GT_UISpawnCountType.Type_2);
+        m_iCurrentSpawnCount_1 *= iTimes;
+        m_iCurrentSpawnCost_1 *= iTimes;
+        m_iCurrentSpawnCount_2 *= iTimes;
+        m_iCurrentSpawnCost_2 *= iTimes;
+        m_vLabel_buy_cost_1.Text = $"x{G_Calculator.GetCommaNumberText(m_iCurrentSpawnCost_1)}";
+        m_vLabel_buy_cost_2.Text = $"x{G_Calculator.GetCommaNumberText(m_iCurrentSpawnCost_2)}";
+        ResetUILabelText(m_vBuyInfoLabel1, "text_key_summon_count", G_Calculator.GetCommaNumberText(m_iCurrentSpawnCount_1));
+        ResetUILabelText(m_vBuyInfoLabel2, "text_key_summon_count", G_Calculator.GetCommaNumberText(m_iCurrentSpawnCount_2));
+    }
+
+    /// <summary>Shows the tab's level, what may come, and what can be paid.</summary>
+    public void UpdateUserSpawnData()
+    {
+        int iMaxLevel = G_Calculator.GetSpawnMaxLevel(m_eTab);
+        if (iMaxLevel == 0)
+            return;
+        G_UserSpawnData? vUser = null;
+        bool bNew = Player.a_vUserShopData.GetUserSpawnData(m_eTab, ref vUser);
+        G_SummonData? vRow = null;
+        G_Calculator.GetSpawnDataByLevel(m_eTab, vUser!.m_iLevel, ref vRow);
+        if (vRow is null)
+        {
+            EditorLog($"G_Mirt_UIPopupSummon :: UpdateUserSpawnData :: not found summonbase ... type : {m_eTab} level : {vUser.m_iLevel}");
+            return;
+        }
+        m_vLevelProgressBar.Value = (float)vUser.m_iExp / vRow.a_iExp;
+        m_vLevelLabel.Text = $"Lv. {vUser.m_iLevel}";
+        m_vLabel_exp.Text = $"{vUser.m_iExp} / {vRow.a_iExp}";
+        ShowRewardNotice(G_SummonKind.IsRewardReady(vUser, iMaxLevel, vRow.a_iExp));
+        ShowGrades(vRow);
+        UpdateBuyButtonState();
+        if (!bNew)
+            return;
+        Player.SaveUserShopData();
+        Server.UpdateUserShopData();
+    }
+
+    void ShowRewardNotice(bool bReady)
+    {
+        m_vLevelRewardNotice.SetActive(bReady);
+        if (!bReady)
+            return;
+        Server.FLAG_UPDATE_USER_SHOP_DATA_DB = true;
+        m_vUpload.Ask();
+    }
+
+    void ShowGrades(G_SummonData vRow)
+    {
+        var (eMin, eMax) = (GT_Grade.C, GT_Grade.None);
+        G_Calculator.GetSpawnMinMaxGrade(vRow.a_iRewardID, ref eMin, ref eMax);
+        bool bKnown = eMin > GT_Grade.None && eMax > GT_Grade.None;
+        ResetUILabelText(m_vGradeInfoLabel, "text_key_summon_item_reward_desc",
+            bKnown ? G_Calculator.GetGradeToText(eMin) : "", bKnown ? G_Calculator.GetGradeToText(eMax) : "", G_Text.Get(G_SummonKind.NameKeyOf(m_eTab)));
+    }
+
+    void UpdateBuyButtonState()
+    {
+        m_vButton_buy_1.SetDisable(m_bIsContentsLocked || !CanPay(m_iCurrentSpawnCost_1));
+        m_vButton_buy_2.SetDisable(m_bIsContentsLocked || !CanPay(m_iCurrentSpawnCost_2));
+    }
+
+    static bool CanPay(int iCost) => Player.a_vUserCurrencyData.IsEnoughCurrency(GT_CurrencyType.Ruby, iCost);
+
+    public override void UpdateCurrency(GT_CurrencyType eType)
+    {
+        base.UpdateCurrency(eType);
+        if (eType == GT_CurrencyType.Ruby && m_eTab != GT_SpawnTabType.None)
+            UpdateBuyButtonState();
+    }
+
+    public void OnTouchedCount10Time()
+    {
+        m_bCount_10times = !m_bCount_10times;
+        SetSpawnCountAndCostText();
+        UpdateBuyButtonState();
+    }
+
+    public void OnTouchedSpawnPercetInfo()
+    {
+        if (CreateUI<G_UIPopupSpawnPercentInfo>(G_Constant.m_strMirtSummonPercentInfoPopup, Object) is { } vPopup)
+            vPopup.ResetPopup(m_eTab, vPopup.Object.Destroy);
+    }
+
+    public void OnTouchedLevelReward()
+    {
+        if (CreateUI<G_UIPopupSpawnRewardInfo>(G_Constant.m_strMirtSummonRewardInfoPopup, Object) is { } vPopup)
+            vPopup.ResetPopup(m_eTab, () =>
+            {
+                UpdateUserSpawnData();
+                vPopup.Object.Destroy();
+            });
+    }
+
+    public override void OnBtnClose()
+    {
+        m_eTab = GT_SpawnTabType.None;
+        base.OnBtnClose();
+    }
 }

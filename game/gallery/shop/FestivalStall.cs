@@ -1,0 +1,11 @@
+namespace Lanternfall.Gallery;
+
+/// <summary>Presents for what monsters drop during the festival.</summary>
+sealed class FestivalStall : ShopScene
+{
+    protected override void Play()
+    {
+        Step("open the stall", () => Hud.ShowEventExchangePopup(Rows<G_BannerData>(GT_DataTable.Banner).First(v => v.a_eShortcutType == GT_UIShortcutType.Event_Exchange_Shop).a_iID));
+        Pause(0.5f);
+    }
+}

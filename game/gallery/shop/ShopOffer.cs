@@ -1,0 +1,16 @@
+namespace Lanternfall.Gallery;
+
+/// <summary>The keeper's offer after a lost stage.</summary>
+sealed class ShopOffer : ShopScene
+{
+    protected override void Play()
+    {
+        Step("lose", () =>
+        {
+            G_Calculator.CheckShowChancePackage();
+            Hud.CheckChancePackage(true);
+            Hud.ShowChancePackagePopup(Row<G_ProductData>(GT_DataTable.Product, G_ProductData.GetChancePackageID(0)));
+        });
+        Pause(1.5f);
+    }
+}

@@ -1,0 +1,159 @@
+namespace Lanternfall;
+
+// A summon: all is paid, drawn, owned and saved within one step, before the first card is shown.
+public partial class G_Mirt_UIPopupSummon
+{
+    G_UIPopupSpawnReward? m_vSpawnRewardPopup;
+    List<int> m_vSpawnResultList = [];
+
+    /// <summary>Of ten times as many summons only the sums are shown.</summary>
+    OrderedDictionary<int, int> m_dicSpawnLargeCapacity = [];
+
+    public void OnTouchedSpawn_1(bool bRestart) => Spawn(GT_UISpawnCountType.Type_1, m_iCurrentSpawnCost_1, m_iCurrentSpawnCount_1, bRestart);
+    public void OnTouchedSpawn_2(bool bRestart) => Spawn(GT_UISpawnCountType.Type_2, m_iCurrentSpawnCost_2, m_iCurrentSpawnCount_2, bRestart);
+
+    void Spawn(GT_UISpawnCountType eType, int iCost, int iCount, bool bRestart)
+    {
+        if (m_bPoolInitComplete && (bRestart || !m_vTouchLock.ActiveSelf))
+            StartRoutine(StartSpawn(eType, iCost, iCount, bRestart));
+    }
+
+    /// <param name="bRestart">Straight from the last result, without the lantern's flare.</param>
+    IEnumerator StartSpawn(GT_UISpawnCountType eType, int iCost, int iCount, bool bRestart)
+    {
+        G_UserSpawnData? vUser = null;
+        G_SummonData? vRow = null;
+        Player.a_vUserShopData.GetExistUserSpawnData(m_eTab, ref vUser);
+        if (vUser is not null)
+            G_Calculator.GetSpawnDataByLevel(m_eTab, vUser.m_iLevel, ref vRow);
+        if (vRow is null)
+            yield break;
+        if (!CanPay(iCost))
+        {
+            RefuseSpawn();
+            yield break;
+        }
+        m_vTouchLock.SetActive(true);
+        try
+        {
+            if (!bRestart)
+            {
+                SetAuto(false);
+                m_vSummonStartVFX.PlayParticle();
+                G_SoundManager.a_instance.Play("summon_start", _cooltime: true);
+                yield return Wait.Seconds(1);
+            }
+            Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Ruby, -iCost, GT_UIContentsType.All, null, true);
+            Draw(vRow, iCount);
+            Learn(vUser!, vRow, iCount);
+            ShowSpawnRewardPopup(eType);
+            yield return Wait.Seconds(0.3f);
+        }
+        finally
+        {
+            m_vTouchLock.SetActive(false);
+        }
+    }
+
+    void RefuseSpawn()
+    {
+        if (Player.a_vUserLocalData.m_bAutoSummonState)
+        {
+            Server.a_bSaveFlag = true;
+            SetAuto(false);
+        }
+        G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_not_enough_currency"), 1);
+    }
+
+    static void SetAuto(bool bOn)
+    {
+        Player.a_vUserLocalData.m_bAutoSummonState = bOn;
+        Player.SaveUserLocalData();
+    }
+
+    void Draw(G_SummonData vRow, int iCount)
+    {
+        m_vSpawnResultList = [];
+        m_dicSpawnLargeCapacity = [];
+        List<int>? vList = m_vSpawnResultList;
+        OrderedDictionary<int, int>? dicCounts = m_dicSpawnLargeCapacity;
+        for (int i = 0; i < iCount; i++)
+            if (m_bCount_10times)
+                G_Calculator.GetProbabilityGachaResult_Stack(vRow.a_iRewardID, ref dicCounts);
+            else
+                G_Calculator.GetProbabilityGachaResult(vRow.a_iRewardID, ref vList);
+        var eCode = m_bCount_10times
+            ? Player.OnGiveRewardByProbability(ref m_dicSpawnLargeCapacity, false)
+            : Player.OnGiveRewardByProbability(ref m_vSpawnResultList);
+        if (eCode != GT_GlobalResultCode.SUCCESS)
+        {
+            EditorLog($"G_Mirt_UIPopupSummon :: Draw :: {eCode} of reward {vRow.a_iRewardID}", 2);
+            G_GameMGR.a_vGameSceneCtrl?.OnShowGlobalResultMessage(eCode);
+        }
+        if (m_eTab == GT_SpawnTabType.Skill)
+            Player.SaveAndFlagSkills();
+        else
+            Player.SaveAndFlagEquipment();
+    }
+
+    /// <summary>A summon brings one level at most. At the top, experience goes on to pay for rewards.</summary>
+    void Learn(G_UserSpawnData vUser, G_SummonData vRow, int iCount)
+    {
+        vUser.m_iExp = Numbers.Add(vUser.m_iExp, iCount);
+        if (vUser.m_iExp >= vRow.a_iExp && vUser.m_iLevel < G_Calculator.GetSpawnMaxLevel(m_eTab))
+        {
+            vUser.m_iLevel++;
+            vUser.m_iExp -= vRow.a_iExp;
+        }
+        Player.SaveAndFlagShop();
+        UpdateUserSpawnData();
+        try
+        {
+            Server.InsertLog("Mirt-update-summon-level", ["SUMMON_INFO", Player.a_vUserShopData.GetSendServerData_Spawn(), "STORE", "GOOGLE"]);
+        }
+        catch (Exception vFault)
+        {
+            EditorLog(vFault.ToString(), 2);
+        }
+        Player.a_vUserMissionData.Report(G_SummonKind.Of(m_eTab).a_eMission, iCount);
+        Player.a_vUserMissionData.Report(GT_MissionType.Spawn, iCount);
+    }
+
+    void ShowSpawnRewardPopup(GT_UISpawnCountType eType)
+    {
+        Host.Current.Store.Flush();
+        m_vUpload.Ask();
+        if (m_vSpawnRewardPopup != null)
+            return;
+        m_vSpawnRewardPopup = CreateUI<G_UIPopupSpawnReward>(G_Constant.m_strMirtSummonRewardPopup, Object);
+        if (m_vSpawnRewardPopup == null)
+            return;
+        if (m_bCount_10times)
+            m_vSpawnRewardPopup.ResetPopup(m_eTab, eType, OnRewardClosed, () => SpawnAgain(eType), m_dicSpawnLargeCapacity);
+        else
+            m_vSpawnRewardPopup.ResetPopup(m_eTab, eType, OnRewardClosed, () => SpawnAgain(eType), m_vSpawnResultList);
+    }
+
+    void OnRewardClosed()
+    {
+        DeleteRewardPopup();
+        Player.a_vUserLocalData.m_bAutoSummonState = false;
+        Server.a_bSaveFlag = true;
+    }
+
+    void SpawnAgain(GT_UISpawnCountType eType)
+    {
+        DeleteRewardPopup();
+        if (eType == GT_UISpawnCountType.Type_1)
+            OnTouchedSpawn_1(true);
+        else if (eType == GT_UISpawnCountType.Type_2)
+            OnTouchedSpawn_2(true);
+    }
+
+    void DeleteRewardPopup()
+    {
+        if (m_vSpawnRewardPopup != null)
+            m_vSpawnRewardPopup.Object.Destroy();
+        m_vSpawnRewardPopup = null;
+    }
+}

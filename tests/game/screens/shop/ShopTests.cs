@@ -1,0 +1,88 @@
+using System.Numerics;
+using Lanternfall.Engine;
+using Xunit;
+
+namespace Lanternfall.Tests.Game.Screens;
+
+/// <summary>Through the screens, from the shelf to the bag.</summary>
+public class ShopTests : PlayedGame
+{
+    const int iKit = 402001;
+
+    static G_UIFieldNormalModeCtrl Hud => Scene.m_vNormalModeUI;
+    static G_Mirt_UIPopupProductDetail Detail => Hud.a_vMirtPopupProductDetail!;
+
+    static (BigInteger Ruby, BigInteger Kits) Bag => (Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Ruby), Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Kit_Potential));
+
+    static G_Mirt_UIShopListItemCtrl Shelf(int iID) =>
+        Hud.a_vMirtPopupShop!.Object.GetComponentsBelow<G_Mirt_UIShopListItemCtrl>().Single(v => v.a_iProductID == iID);
+
+    static bool CanBuy(G_Mirt_UIShopListItemCtrl vItem) => !vItem.Object.GetComponentBelow<G_UIButtonDisableCtrl>()!.a_bDisable;
+
+    void Open(int iRuby)
+    {
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Ruby, iRuby);
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Kit_Potential, 0);
+        Hud.ShowShopPopup(null, GT_UIShortcutType.None);
+        Hud.a_vMirtPopupShop!.OnTouchedTabButton((int)G_Mirt_UIPopupShop.GT_Mirt_UIPopupTab.Normal);
+    }
+
+    [Fact]
+    public void Goods_are_sold_up_to_their_limit()
+    {
+        Open(5000);
+        Shelf(iKit).OnTouchedBuy();
+        Detail.OnTouchedMax();
+        Detail.OnTouchedBuy();
+        Host.Run(0.2);
+        Assert.Equal((2500, 500), Bag);
+        Assert.False(CanBuy(Shelf(iKit)));
+        Assert.False(Detail.Object.ActiveSelf);
+    }
+
+    [Fact]
+    public void Who_can_pay_one_but_not_all_keeps_the_choice()
+    {
+        Open(700);
+        Shelf(iKit).OnTouchedBuy();
+        Detail.OnTouchedMax();
+        Detail.OnTouchedBuy();
+        Assert.Equal(((700, 0), true), (Bag, Detail.Object.ActiveSelf));
+        Detail.OnTouchedMin();
+        Detail.OnTouchedBuy();
+        Assert.Equal((200, 100), Bag);
+        Assert.True(CanBuy(Shelf(iKit)));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Money_buys_a_night_without_ads_where_a_store_is(bool bStore)
+    {
+        const int iNoAds = G_Constant.m_iAdRemovePackageProductID;
+        if (bStore)
+            Host.Services.UseTestAdsAndPurchases();
+        G_PluginMGR.a_instance.InitIAP();
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Ruby, 0);
+        Host.Run(1);
+        Hud.ShowPackageShopPopup(null, GT_UIShortcutType.Package_Shop_Limit);
+        Hud.a_vMirtPopupPackageShop!.OnTouchedBuy(iNoAds);
+        Detail.OnTouchedBuy();
+        Host.Run(3);
+        Assert.Equal((bStore, bStore ? 1000 : 0, bStore ? 149 : 0, !bStore),
+            (Player.a_vUserLocalData.m_bRemoveAdState, (int)Bag.Ruby, (int)Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Mileage),
+                SceneObject.FindComponent<G_UIMessageBoxCtrl>() != null));
+    }
+
+    [Fact]
+    public void An_offer_is_used_up_by_its_purchase()
+    {
+        var vOption = Player.a_vUserOptionData;
+        Assert.True(G_Calculator.CheckShowChancePackage());
+        Hud.CheckChancePackage(true);
+        Assert.Equal(0, vOption.m_iChancePackageOrder);
+        Hud.a_vButton_chance_package!.UpdateBuyProduct();
+        Assert.Equal((1, 0, default), (vOption.m_iChancePackageOrder, vOption.m_iChancePackageCount, vOption.m_vChancePackageEndTime));
+        Assert.False(G_Calculator.CheckShowChancePackage());
+    }
+}

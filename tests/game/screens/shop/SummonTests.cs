@@ -1,0 +1,86 @@
+using System.Numerics;
+using Xunit;
+
+namespace Lanternfall.Tests.Game.Screens;
+
+public class SummonTests : PlayedGame
+{
+    static G_Mirt_UIPopupSummon Summon => Scene.m_vNormalModeUI.a_vMirtPopupSummon!;
+    static G_UIPopupSpawnReward? Result => Summon.Object.GetComponentBelow<G_UIPopupSpawnReward>();
+    static BigInteger Ruby => Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Ruby);
+    static int Weapons => Player.a_vUserEquipmentData.m_dicMounts.Where(v => Row<G_EquipmentData>(GT_DataTable.Equipment, v.Key)!.a_eType == GT_EquipmentType.Weapon).Sum(v => v.Value.m_iCount);
+    static G_UserSpawnData Level => Player.a_vUserShopData.m_dicSpawnData[GT_SpawnTabType.Weapon];
+
+    static T? Row<T>(GT_DataTable eTable, int iID) where T : G_GlobalDataClass => G_GlobalDataMGR.a_instance.GetData<T>(eTable, iID);
+
+    void Open(int iRuby)
+    {
+        Player.a_vUserAccountData.m_iLevel = 200;
+        Player.a_vUserContentsStageData.m_iNormalStageID += 1000;
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Ruby, iRuby);
+        Scene.m_vNormalModeUI.ShowSummonPopup(GT_UIShortcutType.None);
+        Host.Run(0.3);
+    }
+
+    [Fact]
+    public void All_that_will_be_shown_is_owned_before_the_first_card_turns()
+    {
+        Open(1000);
+        int iBefore = Weapons;
+        Summon.OnTouchedSpawn_1(false);
+        Summon.OnTouchedSpawn_1(false);
+        Host.Run(1.05);
+        Assert.Equal((700, 10, 10), (Ruby, Weapons - iBefore, Level.m_iExp));
+
+        // The game is killed now.
+        Player.Init();
+        Assert.Equal((700, 10, 10), (Ruby, Weapons - iBefore, Level.m_iExp));
+    }
+
+    [Fact]
+    public void Cards_can_be_skipped_and_dealt_again_until_the_money_ends()
+    {
+        Open(700);
+        Summon.OnTouchedSpawn_1(false);
+        Host.Run(1.1);
+        var vFirst = Result!;
+        Assert.Equal(10, vFirst.Object.GetComponentsBelow<G_UISpawnRewardItemCtrl>().Count);
+        vFirst.OnBtnClose();
+        Assert.True(vFirst.Alive);
+        Host.Run(1);
+        vFirst.TouchedSpawn();
+        Host.Run(0.1);
+        Assert.Equal((100, false), (Ruby, vFirst.Alive));
+
+        Result!.OnSkip();
+        Host.Run(1);
+        Result!.TouchedSpawn();
+        Host.Run(0.1);
+        // Twenty summons fill the first level.
+        Assert.Equal((100, 2, 0), (Ruby, Level.m_iLevel, Level.m_iExp));
+        Assert.Null(Result);
+    }
+
+    [Fact]
+    public void Summons_go_on_by_themselves_and_end_with_the_money()
+    {
+        Open(1300);
+        Summon.OnTouchedSpawn_1(false);
+        Host.Run(1.1);
+        Result!.TouchedAuto();
+        Host.Run(30);
+        Assert.Equal((100, false, 2, 20), (Ruby, Player.a_vUserLocalData.m_bAutoSummonState, Level.m_iLevel, Level.m_iExp));
+    }
+
+    [Fact]
+    public void Without_ads_a_free_summon_comes_at_once_and_then_rests()
+    {
+        Open(0);
+        Player.a_vUserLocalData.m_bRemoveAdState = true;
+        Summon.OnTouchedSpawn_AD();
+        Host.Run(1.1);
+        Summon.OnTouchedSpawn_AD();
+        Host.Run(1.5);
+        Assert.Equal(10, Level.m_iExp);
+    }
+}
