@@ -21,6 +21,7 @@ internal sealed class PictureCatalogue
     readonly Dictionary<string, (Stretch Stretch, Margins Margins)> slices = new(StringComparer.OrdinalIgnoreCase);
     readonly string folder;
     readonly StandIns standIns;
+    readonly List<string> hidden = [];
 
     public PictureCatalogue(Resources resources, string folder)
     {
@@ -30,13 +31,17 @@ internal sealed class PictureCatalogue
             if (!Directory.Exists(Path.Combine(root, folder)))
                 continue;
             foreach (var file in Directory.EnumerateFiles(Path.Combine(root, folder), "*.svg", SearchOption.AllDirectories))
-                files.TryAdd(Path.GetFileNameWithoutExtension(file), file);
+                if (!files.TryAdd(Path.GetFileNameWithoutExtension(file), file) && files[Path.GetFileNameWithoutExtension(file)].StartsWith(root, StringComparison.Ordinal))
+                    hidden.Add(file);
             foreach (var file in Directory.EnumerateFiles(Path.Combine(root, folder), "slices.json", SearchOption.AllDirectories))
                 ReadSlices(file);
         }
     }
 
     public IEnumerable<string> Names => files.Keys;
+
+    /// <summary>Drawings that nobody finds: another one below the same folder bears their name.</summary>
+    public IReadOnlyList<string> Hidden => hidden;
 
     public Picture? Find(string? name, Component? asker = null)
     {

@@ -13,9 +13,9 @@ public abstract class PlayedGame : IDisposable
     protected static G_FieldNormalModeCtrl Mode => Field.m_vFieldNormalCtrl!;
     protected static G_UIGameSceneCtrl Scene => G_GameMGR.a_vGameSceneCtrl!;
 
-    protected PlayedGame(GT_ServerIndex eRegion = GT_ServerIndex.Global, int iSeed = 1)
+    protected PlayedGame(GT_ServerIndex eRegion = GT_ServerIndex.Global, int iSeed = 1, Store? vStore = null)
     {
-        Host = new HeadlessHost(GameFolders.Resources, iSeed);
+        Host = new HeadlessHost(GameFolders.Resources, iSeed, store: vStore);
         Host.Store.Set("GameServerIndex", (int)eRegion);
         Start();
         if (!Host.RunUntil(() => G_GameMGR.a_instance.a_bInitComplete, 30))

@@ -15,6 +15,17 @@ public class PicturesTests() : EngineTest(TestFolders.Resources)
         Assert.Equal((new(width, height), stretch, left), (picture.Size, picture.Stretch, picture.Margins.Left));
     }
 
+    [Fact]
+    public void A_name_is_given_to_one_drawing()
+    {
+        Assert.Equal([], Host.Pictures.Hidden.Concat(Host.EffectPictures.Hidden));
+        Write("sprites/a/Lamp.svg", "<svg/>");
+        Write("sprites/b/lamp.svg", "<svg/>");
+        // A folder in front may have drawings of its own.
+        Write("sprites/a/button_primary.svg", "<svg/>");
+        Assert.Equal("lamp", Path.GetFileNameWithoutExtension(Assert.Single(new PictureCatalogue(Host.Resources, "sprites").Hidden)), ignoreCase: true);
+    }
+
     [Theory]
     [InlineData("", 0)]
     [InlineData(null, 0)]
