@@ -17,20 +17,39 @@ public class G_UITabButtonCtrl : G_UIBase
     /// <summary>Whether the group may colour the caption.</summary>
     protected bool m_bOptionTextColor = true;
 
+    /// <summary>What the group gave last; null before that.</summary>
+    Color? m_vColor;
+
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (m_strInitialContent.Length == 0 && m_vLabel_title != null && !ReadLocalizedTitle())
+        ReadTitle();
+        if (Localize is { } vLocalize)
+            vLocalize.Shown += OnLanguageShown;
+    }
+
+    G_UILocalize? Localize => m_vLabel_title == null ? null : m_vLabel_title.GetComponent<G_UILocalize>();
+
+    /// <summary>A group is often filled before its tabs are first shown.</summary>
+    void ReadTitle()
+    {
+        if (m_strInitialContent.Length == 0 && !ReadLocalizedTitle() && m_vLabel_title != null)
             m_strInitialContent = m_vLabel_title.Text ?? "";
     }
 
     bool ReadLocalizedTitle()
     {
-        var vLocalize = m_vLabel_title == null ? null : m_vLabel_title.GetComponent<G_UILocalize>();
-        if (vLocalize == null)
+        if (Localize is not { } vLocalize || vLocalize == null)
             return false;
         m_strInitialContent = G_Text.Get(vLocalize.GetLocalizeKey());
         return true;
+    }
+
+    void OnLanguageShown()
+    {
+        ReadLocalizedTitle();
+        if (m_vColor is { } vColor)
+            SetLabelColor(vColor);
     }
 
     public void ResetCtrl(int iIndex, Action<int>? vTouchedCallback)
@@ -56,6 +75,7 @@ public class G_UITabButtonCtrl : G_UIBase
 
     public void SetOnOff(bool bOn)
     {
+        ReadTitle();
         if (m_vActive != null)
             m_vActive.SetActive(bOn);
         if (m_vInactive != null)
@@ -66,8 +86,10 @@ public class G_UITabButtonCtrl : G_UIBase
 
     public void SetLabelColor(Color vColor)
     {
-        if (m_bOptionTextColor && m_vLabel_title != null)
-            m_vLabel_title.Text = $"[{ColorToBBCode(vColor)}]{m_strInitialContent}[-]";
+        if (!m_bOptionTextColor || m_vLabel_title == null)
+            return;
+        m_vColor = vColor;
+        m_vLabel_title.Text = $"[{ColorToBBCode(vColor)}]{m_strInitialContent}[-]";
     }
 
     public void SetLabelEffectColor(Color vColor)

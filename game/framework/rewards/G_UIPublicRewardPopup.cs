@@ -41,9 +41,5 @@ public class G_UIPublicRewardPopup : G_PopupBase
         m_vTable.LayOutNow();
     }
 
-    public override void OnBtnClose()
-    {
-        base.OnBtnClose();
-        DestroySelf();
-    }
+    public override void OnBtnClose() => AnswerAndGo(base.OnBtnClose);
 }

@@ -45,6 +45,27 @@ public abstract partial class G_UIBase : G_Object
     public static SceneObject? CreateUI(SceneObject? vChild, SceneObject? vParent) =>
         vParent == null || vChild == null ? null : Templates.Copy(vChild, vParent);
 
+    bool m_bAnswered;
+
+    /// <summary>
+    /// For what is made for one showing: tells the first answer, however many buttons and keys gave one in the
+    /// same frame, and goes, also when telling fails.
+    /// </summary>
+    protected void AnswerAndGo(Action? vAnswer)
+    {
+        if (m_bAnswered)
+            return;
+        m_bAnswered = true;
+        try
+        {
+            vAnswer?.Invoke();
+        }
+        finally
+        {
+            DestroySelf();
+        }
+    }
+
     public static Material? LoadShaderMaterial(string strShaderName)
     {
         var vMaterial = LoadResource<Material>(strShaderName);

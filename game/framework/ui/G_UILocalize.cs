@@ -12,6 +12,9 @@ public class G_UILocalize : G_UIBase
     /// <summary>Of the text that is shown; null before the texts are loaded, when there is nothing to show yet.</summary>
     SystemLanguage? m_eLanguage;
 
+    /// <summary>After each writing of the label: for what dresses its text.</summary>
+    public event Action? Shown;
+
     public string GetLocalizeKey() => m_strLocalizeKey;
 
     protected override void OnCreated()
@@ -40,6 +43,7 @@ public class G_UILocalize : G_UIBase
             return false;
         }
         m_vThis.Text = G_Text.Get(m_strLocalizeKey);
+        Shown?.Invoke();
         return true;
     }
 }

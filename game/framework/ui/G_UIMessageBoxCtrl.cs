@@ -37,17 +37,9 @@ public class G_UIMessageBoxCtrl : G_UIBase
         m_vIgnoreLabel.Text = strIgnore;
     }
 
-    public void OnBtnConfirm()
-    {
-        m_vOnConfirm?.Invoke();
-        DestroySelf();
-    }
+    public void OnBtnConfirm() => AnswerAndGo(m_vOnConfirm);
 
-    public void OnBtnIgnore()
-    {
-        m_vOnIgnore?.Invoke();
-        DestroySelf();
-    }
+    public void OnBtnIgnore() => AnswerAndGo(m_vOnIgnore);
 
     public void OnBtnBackIgnore()
     {

@@ -17,9 +17,5 @@ public class G_Mirt_UIPopupBatchSweepResult : G_PopupBase
         m_vTable.LayOutNow();
     }
 
-    public override void OnBtnClose()
-    {
-        base.OnBtnClose();
-        DestroySelf();
-    }
+    public override void OnBtnClose() => AnswerAndGo(base.OnBtnClose);
 }

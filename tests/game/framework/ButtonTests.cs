@@ -114,6 +114,28 @@ public class ButtonTests : ScreenTest
     }
 
     [Fact]
+    public void Tabs_keep_caption_and_colour_when_filled_unseen_and_when_the_language_changes()
+    {
+        Write("TableDatas/LocalizeText.json", "{}");
+        var vGroup = Show<G_UITabGroupCtrl>("""
+            <Group style="tabs" active="false">
+              <Button name="m_vButtons[]" style="tabButton"><Label name="m_vLabel_title" text="Plain"/></Button>
+              <Button name="m_vButtons[]" style="tabButton"><Label name="m_vLabel_title" component="G_UILocalize" m_strLocalizeKey="text_key_ok"/></Button>
+            </Group>
+            """);
+        vGroup.ResetCtrl(null);
+        vGroup.SetButtonTouched(2);
+        string Captions() => string.Join(' ', vGroup.Object.GetComponentsBelow<Label>(inactiveToo: true).Select(l => l.Text));
+        string strUnseen = Captions();
+        vGroup.Object.SetActive(true);
+        Assert.Equal((strUnseen, true, true), (Captions(), strUnseen.Contains("]Plain["), strUnseen.Contains("[FFFFFF]")));
+        Player.a_eSystemLanguage = Player.a_eSystemLanguage == SystemLanguage.Korean ? SystemLanguage.English : SystemLanguage.Korean;
+        vGroup.Object.SetActive(false);
+        vGroup.Object.SetActive(true);
+        Assert.Equal(strUnseen, Captions());
+    }
+
+    [Fact]
     public void Added_tabs_serve_when_the_template_has_none()
     {
         Write("Prefebs/tab.xml", """<Button style="tabButton"><Label name="m_vLabel_title"/></Button>""");

@@ -70,6 +70,55 @@ public class PopupTests : ScreenTest
     }
 
     [Fact]
+    public void A_box_that_is_answered_twice_in_a_frame_acts_once_and_goes_although_that_fails()
+    {
+        var vBox = Open<G_UIMessageBoxCtrl>("ui_popup_message_box");
+        vBox.ResetUI(false, "", "", () => { m_vTold.Add("yes"); throw new InvalidOperationException("full"); }, () => m_vTold.Add("no"), true);
+        Host.Frame();
+        LabelOf(vBox, "m_vConfirmLabel").Object.Parent!.GetComponent<TouchArea>()!.Touch();
+        Host.Input.BackNow = true;
+        Host.Frame();
+        Assert.Equal(["yes"], m_vTold);
+        Assert.True(vBox == null);
+    }
+
+    [Fact]
+    public void A_window_that_opens_again_lies_over_those_opened_since_and_gets_the_touch()
+    {
+        string strTouched = "";
+        SceneObject Window(string strName, string strInside)
+        {
+            var vWindow = Show<Panel>($"""<Popup style="window" size="400 300">{strInside}</Popup>""").Object;
+            vWindow.GetComponentBelow<TouchArea>()!.Clicked += () => strTouched = strName;
+            return vWindow;
+        }
+        // The cells of the second one lie in panels of their own, far above all windows.
+        var vKept = Window("kept", """<Touch size="400 300"/>""");
+        Window("list", """<Scroll margin="0"><Table columns="1"><Group component="Panel" depth="900" size="400 300"><Touch margin="0"/></Group></Table></Scroll>""");
+        Window("last", """<Touch size="400 300"/>""");
+        Tap();
+        Assert.Equal("last", strTouched);
+        vKept.SetActive(false);
+        vKept.SetActive(true);
+        Tap();
+        Assert.Equal("kept", strTouched);
+
+        var vOrder = new ScreenOrder<IScreenItem>(v => v.Depth, visibleOnly: true);
+        vOrder.Collect(Host.Tree);
+        Assert.Equal(vKept.Name, Enumerable.Range(0, vOrder.Count).Select(i => vOrder[i].Thing).OfType<Component>().Last().Object.GetComponentAbove<Panel>()!.Object.Name);
+
+        void Tap()
+        {
+            Host.Input.Pointer = default;
+            foreach (bool bPressed in new[] { true, false })
+            {
+                Host.Input.Pressed = bPressed;
+                Host.Frame();
+            }
+        }
+    }
+
+    [Fact]
     public void A_reward_popup_shows_one_cell_for_each_thing_and_lives_for_one_showing()
     {
         Rows(GT_DataTable.Currency, """[{"ID": 101, "ICON_SPRITE": "currency_gold", "NAME_TEXT_ID": "gold", "DESC_TEXT_ID": "0"}]""");
