@@ -17,6 +17,7 @@ internal sealed class LiveCopy
     static readonly Dictionary<Type, Member[]> gameMembers = [];
 
     readonly Dictionary<object, object> copies = new(ReferenceEqualityComparer.Instance);
+    SceneObject? root;
 
     public static SceneObject Of(SceneObject source, SceneObject? parent)
     {
@@ -42,14 +43,17 @@ internal sealed class LiveCopy
             copy.Layer = source.Layer;
         copy.SetActive(source.ActiveSelf);
         copies[source] = copy;
+        root ??= copy;
         foreach (var component in source.Components)
         {
             var part = copy.Adopt((Component)Activator.CreateInstance(component.GetType(), nonPublic: true)!);
             part.Filled = component.Filled;
             copies[component] = part;
         }
+        // A copy may be made into its source.
         foreach (var child in source.Children)
-            Make(child, copy);
+            if (!ReferenceEquals(child, root))
+                Make(child, copy);
         return copy;
     }
 

@@ -19,15 +19,9 @@ public sealed class G_PassProductData(TableRow vRow) : G_GlobalDataClass(vRow)
 
     public static void GetProductGroupList(int iGroupID, ref List<int>? vRetData) => m_dicPassProductByGroupID.Find(iGroupID, ref vRetData);
 
-    /// <summary>Fills the caller's list with the levels of one track.</summary>
-    public static void GetProductIDList(int iGroupID, GT_PassRewardType eRewardType, ref List<int>? vRetData)
-    {
-        vRetData ??= [];
-        vRetData.Clear();
-        foreach (int iID in m_dicPassProductByGroupID.GetValueOrDefault(iGroupID) ?? [])
-            if (Row<G_PassProductData>(GT_DataTable.PassProduct, iID)?.a_eType == eRewardType)
-                vRetData.Add(iID);
-    }
+    /// <summary>A new list with the levels of one track: the caller's may be the group's own.</summary>
+    public static void GetProductIDList(int iGroupID, GT_PassRewardType eRewardType, ref List<int>? vRetData) => vRetData =
+        [.. (m_dicPassProductByGroupID.GetValueOrDefault(iGroupID) ?? []).Where(iID => Row<G_PassProductData>(GT_DataTable.PassProduct, iID)?.a_eType == eRewardType)];
 
     public static void ClearStaticValues() => m_dicPassProductByGroupID.Clear();
 }

@@ -25,12 +25,11 @@ public sealed class G_SoundAsset
 
     public void PlaySound() => G_SoundManager.a_instance.Play(this);
 
-    /// <summary>Null when there is no such sound.</summary>
+    /// <summary>Null when there is no such sound, or, with a line in the log, none that can be read.</summary>
     public static G_SoundAsset? Load(string strPath)
     {
-        if (Host.Current.Resources.Text(strPath + ".json") is not { } strText)
+        if (Host.Current.Resources.Text(strPath + ".json") is not { } strText || Read(strPath, strText) is not { } vAsset)
             return null;
-        var vAsset = JsonSerializer.Deserialize<G_SoundAsset>(strText, m_vReading)!;
         if (vAsset.id.Length == 0)
             vAsset.id = strPath[(strPath.LastIndexOf('/') + 1)..];
         // An effect without an end would start again in every frame.
@@ -38,6 +37,19 @@ public sealed class G_SoundAsset
             if (vClip.duration <= 0 && vClip.audioClip is not null)
                 vClip.duration = vClip.audioClip.Length;
         return vAsset;
+    }
+
+    static G_SoundAsset? Read(string strPath, string strText)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<G_SoundAsset>(strText, m_vReading);
+        }
+        catch (JsonException vFault)
+        {
+            Log.Once(LogLevel.Error, $"{strPath}.json: {vFault.Message}");
+            return null;
+        }
     }
 
     sealed class AudioReader : JsonConverter<SoundClip>

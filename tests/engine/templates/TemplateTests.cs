@@ -153,6 +153,15 @@ public class TemplateTests : EngineTest
     }
 
     [Fact]
+    public void A_copy_may_be_made_into_its_source()
+    {
+        var source = new SceneObject("a");
+        var inside = new SceneObject("b", source);
+        var copy = Lanternfall.Engine.Templates.Copy(source, inside);
+        Assert.Equal(("a", "b", 0), (copy.Name, copy.Children.Single().Name, copy.Child(0).ChildCount));
+    }
+
+    [Fact]
     public void The_check_asks_for_needed_fields_and_judges_parts_where_they_are_placed()
     {
         Write("Prefebs/cell.xml", """<Button onClick="OnTouched"><Label name="m_vTitle"/></Button>""");
