@@ -1,5 +1,14 @@
 namespace Lanternfall;
 
-public partial class G_Mirt_UIEventMissionItemCtrl : G_UIBase
+/// <summary>A mission of an event.</summary>
+public class G_Mirt_UIEventMissionItemCtrl : G_UIMissionRowCtrl
 {
+    public void TouchedReward()
+    {
+        if (a_eState != GT_MissionStateType.Complete)
+            return;
+        ClaimAndShow();
+        G_DuvoBackendMGR.a_instance.a_bSaveFlag = true;
+        UpdateUserData();
+    }
 }
