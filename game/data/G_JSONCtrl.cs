@@ -19,8 +19,9 @@ public static class G_JSONCtrl
     {
         try
         {
+            // Some editors put a byte order mark in front.
             if (Host.Current.Resources.Bytes(strPath + ".json") is { } arrayByte)
-                return JsonDocument.Parse(arrayByte);
+                return JsonDocument.Parse(arrayByte.AsMemory(arrayByte.AsSpan().StartsWith(Encoding.UTF8.Preamble) ? Encoding.UTF8.Preamble.Length : 0));
             G_Object.EditorLog($"Load From Text File Error ... Path : {strPath}", 2);
         }
         catch (JsonException vFault)

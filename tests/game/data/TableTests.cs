@@ -10,7 +10,8 @@ public class TableTests : GameTest
     {
         foreach (var strFile in new[] { "Skill", "Unit", "Field", "Exp", "Attendance", "Value", "Character", "Shop", "GlobalVariable" })
             Write($"TableDatas/{strPrefix}{strFile}.json", "{}");
-        Write($"TableDatas/{strPrefix}Reward.json", $$"""{"Reward":{{strRewards}}}""");
+        // With the byte order mark that some editors put in front.
+        Write($"TableDatas/{strPrefix}Reward.json", "\uFEFF" + $$"""{"Reward":{{strRewards}}}""");
         if (strMissionFile is not null)
             Write($"TableDatas/{strPrefix}Mission.json", strMissionFile);
     }
