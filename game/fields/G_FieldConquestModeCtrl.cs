@@ -48,7 +48,7 @@ public class G_FieldConquestModeCtrl : G_FieldStageModeCtrl
         List<G_UILootInfoClass>? vLoots = null;
         ApplyReward(vStage.a_iClearReward, ref vLoots, false);
         G_StageData? vCurrent = vStage, vNext = null;
-        G_Calculator.GetNextConquestStageData(ref vCurrent, ref vNext);
+        G_Calculator.GetNextConquestStageData(vCurrent, ref vNext);
         if (vNext is not null && !Beyond(vNext, vStage))
             return;
         var vUser = G_UserDataMGR.a_instance;

@@ -10,7 +10,7 @@ public partial class G_FieldNormalModeCtrl
     protected override IEnumerator EndStage(G_StageData vStage, bool bClear, Func<bool> vStaying)
     {
         G_StageData? vNext = null, vCurrent = vStage;
-        G_Calculator.GetNextNormalStageData(ref vCurrent, ref vNext);
+        G_Calculator.GetNextNormalStageData(vCurrent, ref vNext);
         if (vStaying())
             a_vUICtrl?.ShowResultView(bClear, vStage);
         if (bClear)
@@ -26,7 +26,7 @@ public partial class G_FieldNormalModeCtrl
             if (!bClear)
             {
                 vNext = vStage;
-                G_Calculator.GetBeforeStageData(ref vCurrent, ref vNext);
+                G_Calculator.GetBeforeStageData(vCurrent, ref vNext);
             }
             GoTo((vNext ?? vStage).a_iID);
             if (!bClear && G_Calculator.CheckShowChancePackage())

@@ -36,7 +36,7 @@ public static partial class G_Calculator
         return null;
     }
 
-    /// <summary>One draw for each row of the reward; adds the ids of what was drawn.</summary>
+    /// <summary>One draw for each row of the reward; adds the ids of what was drawn to the list. Without a list nothing is drawn.</summary>
     public static void GetProbabilityGachaResult(int iRewardID, ref List<int>? vRetData)
     {
         if (vRetData is not null)
@@ -123,7 +123,7 @@ public static partial class G_Calculator
     }
 
     /// <summary>Grade, name and picture of a pull. Announces the best ones in the chat: call it once a pull.</summary>
-    public static void GetUISpawnRewardInfo(ref G_ProbabilityData? vRow, ref GT_Grade eGrade, ref string strNameKey, ref string strSpriteKey)
+    public static void GetUISpawnRewardInfo(in G_ProbabilityData? vRow, ref GT_Grade eGrade, ref string strNameKey, ref string strSpriteKey)
     {
         if (vRow is null || FindLook(vRow.a_eTargetType, vRow.a_iTargetTypeOrID) is not { } vLook)
             return;
@@ -142,14 +142,14 @@ public static partial class G_Calculator
         _ => GT_SpawnTabType.None,
     };
 
-    public static void GetUISpawnRewardRarity(ref G_ProbabilityData? vRow, ref GT_Rarity eRarity)
+    public static void GetUISpawnRewardRarity(in G_ProbabilityData? vRow, ref GT_Rarity eRarity)
     {
         if (vRow?.a_eTargetType == GT_ProbTargetType.Mount
             && Row<G_EquipmentData>(GT_DataTable.Equipment, vRow.a_iTargetTypeOrID) is { a_eType: >= GT_EquipmentType.Weapon and <= GT_EquipmentType.Neckless } vItem)
             eRarity = vItem.a_eRarity;
     }
 
-    public static void GetUISpawnRewardInfo(ref G_UIRewardInfoClass? vEntry, ref GT_Grade eGrade, ref string strNameKey, ref string strSpriteKey)
+    public static void GetUISpawnRewardInfo(in G_UIRewardInfoClass? vEntry, ref GT_Grade eGrade, ref string strNameKey, ref string strSpriteKey)
     {
         if (vEntry is not null
             && FindLook(vEntry.a_eType == GT_RewardType.Item ? TargetOf(vEntry.a_eDetailType) : GT_ProbTargetType.Skill, vEntry.a_iValue) is { } vLook)

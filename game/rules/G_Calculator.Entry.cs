@@ -30,7 +30,7 @@ public static partial class G_Calculator
     }
 
     /// <summary>Whether the character wears what a conquest stage asks for.</summary>
-    public static bool CheckStageEnterCondition(ref G_StageData? vStage)
+    public static bool CheckStageEnterCondition(in G_StageData? vStage)
     {
         if (vStage is null)
             return false;
@@ -47,11 +47,11 @@ public static partial class G_Calculator
     static Look? ConditionItem(G_StageData? vStage) =>
         vStage is null ? null : FindLook(TargetOf(vStage.a_eEnterConditionEquipItemType), vStage.a_iEnterConditionEquipItemID);
 
-    public static string GetStageEnterConditionItem(ref G_StageData? vStage) => ConditionItem(vStage) is not { } v ? ""
+    public static string GetStageEnterConditionItem(in G_StageData? vStage) => ConditionItem(vStage) is not { } v ? ""
         : v.Rarity == GT_Rarity.None ? $"[{GetGradeToText(v.Grade)}] {G_Text.Get(v.NameKey)}"
         : $"[{GetGradeToText(v.Grade)}] {GetRarityText(v.Rarity)} {G_Text.Get(v.NameKey)}";
 
-    public static string GetStageEnterConditionContent(ref G_StageData? vStage)
+    public static string GetStageEnterConditionContent(in G_StageData? vStage)
     {
         if (vStage is null || vStage.a_eEnterConditionEquipItemType == GT_EquipmentType.None || vStage.a_iEnterConditionEquipItemID == 0)
             return G_Text.Get("text_key_conquest_empty_enter_condition");
@@ -61,7 +61,7 @@ public static partial class G_Calculator
             : Fill("text_key_conquest_enter_condition", strGrade, strName);
     }
 
-    public static string GetStageEnterConditionSprite(ref G_StageData? vStage) => ConditionItem(vStage)?.SpriteKey ?? "";
+    public static string GetStageEnterConditionSprite(in G_StageData? vStage) => ConditionItem(vStage)?.SpriteKey ?? "";
 
     /// <summary>Puts values into a text; a text that a translator has broken is shown as it stands.</summary>
     public static string Fill(string strKey, params object[] arrayValues)

@@ -24,9 +24,9 @@ public static partial class G_Calculator
         _ => "",
     };
 
-    public static int GetRankingValue_Integer(ref JsonNode? vRow, string strColumn) => G_ServerText.TryInt(vRow.Text(strColumn), out int iValue) ? iValue : 0;
+    public static int GetRankingValue_Integer(in JsonNode? vRow, string strColumn) => G_ServerText.TryInt(vRow.Text(strColumn), out int iValue) ? iValue : 0;
 
-    public static string GetRankingValue_String(ref JsonNode? vRow, string strColumn) => vRow.Text(strColumn) ?? "";
+    public static string GetRankingValue_String(in JsonNode? vRow, string strColumn) => vRow.Text(strColumn) ?? "";
 
     public static string GetRankingNameColor(int iRank) => iRank switch
     {
@@ -56,7 +56,7 @@ public static partial class G_Calculator
             }
     }
 
-    public static string GetMissionConditionText(ref G_MissionData? vMission)
+    public static string GetMissionConditionText(in G_MissionData? vMission)
     {
         if (vMission is null)
             return "";

@@ -9,10 +9,10 @@ namespace Lanternfall;
 public static partial class G_Calculator
 {
     /// <returns>A <see cref="GT_GlobalResultCode"/>: 0 applied, 1 rune bag full, 2 a table row is missing, 3 incomplete data.</returns>
-    public static int ApplyReceiveMail(ref JsonNode? vJsonData, ref List<G_UIRewardInfoClass>? vRetData) => (int)Apply(vJsonData, ref vRetData, bMail: true);
+    public static int ApplyReceiveMail(in JsonNode? vJsonData, ref List<G_UIRewardInfoClass>? vRetData) => (int)Apply(vJsonData, ref vRetData, bMail: true);
 
     /// <inheritdoc cref="ApplyReceiveMail"/>
-    public static int ApplyCoupon(ref JsonNode? vJsonData, ref List<G_UIRewardInfoClass>? vRetData) => (int)Apply(vJsonData, ref vRetData, bMail: false);
+    public static int ApplyCoupon(in JsonNode? vJsonData, ref List<G_UIRewardInfoClass>? vRetData) => (int)Apply(vJsonData, ref vRetData, bMail: false);
 
     static GT_GlobalResultCode Apply(JsonNode? vData, ref List<G_UIRewardInfoClass>? vRetData, bool bMail)
     {
@@ -24,6 +24,7 @@ public static partial class G_Calculator
         {
             GT_MailChartType.Currency when Currency((GT_CurrencyType)iType) is null => ERROR_BASE_IS_NULL,
             GT_MailChartType.Currency => Player.GiveStacked(GT_RewardType.Currency, GT_EquipmentType.None, iType, iAmount, vRetData),
+            GT_MailChartType.Item when !bMail && (GT_EquipmentType)iType == GT_EquipmentType.Extra => GiveWhatFits(GT_RewardType.Item, GT_EquipmentType.Extra, iValue, iAmount, vRetData),
             GT_MailChartType.Item => ApplyItem((GT_EquipmentType)iType, iValue, iAmount, vRetData),
             GT_MailChartType.Skill => Player.GiveStacked(GT_RewardType.Skill, GT_EquipmentType.None, iType, iAmount, vRetData),
             GT_MailChartType.CS => ApplyProduct(iValue, vRetData, bMail),
@@ -69,9 +70,9 @@ public static partial class G_Calculator
         return eCode;
     }
 
-    static GT_GlobalResultCode ApplyRewards(G_ProductData vProduct, List<G_RewardData>? vRewards, List<G_UIRewardInfoClass>? vRetData, bool bMail)
+    static GT_GlobalResultCode ApplyRewards(G_ProductData vProduct, List<G_RewardData> vRewards, List<G_UIRewardInfoClass> vRetData, bool bMail)
     {
-        var eCode = Player.OnGiveReward_ResultStack(ref vRewards, ref vRetData);
+        var eCode = GiveAll(vRewards, vRetData, bMail);
         var vScene = G_GameMGR.a_vGameSceneCtrl;
         if (eCode != SUCCESS)
         {
@@ -92,6 +93,28 @@ public static partial class G_Calculator
         return SUCCESS;
     }
 
+    static GT_GlobalResultCode GiveAll(List<G_RewardData> vRewards, List<G_UIRewardInfoClass> vRetData, bool bMail)
+    {
+        foreach (var (eType, eKind, iID, iAmount) in vRewards.Select(v => (v.a_eType, v.a_eDetailType, v.a_iValue, v.a_iCount)))
+        {
+            var eCode = bMail ? Player.GiveStacked(eType, eKind, iID, iAmount, vRetData) : GiveWhatFits(eType, eKind, iID, iAmount, vRetData);
+            if (eCode != SUCCESS && (bMail || eCode != ERROR_CANT_REWARD_FULL_EXTRAGEAR_INVEN))
+                return eCode;
+        }
+        return SUCCESS;
+    }
+
+    /// <summary>A coupon can't be kept for later as a letter can: of its runes come as many as fit, and the player hears of it.</summary>
+    static GT_GlobalResultCode GiveWhatFits(GT_RewardType eType, GT_EquipmentType eKind, int iID, BigInteger iAmount, List<G_UIRewardInfoClass> vRetData)
+    {
+        if (eType != GT_RewardType.Item || eKind != GT_EquipmentType.Extra || iAmount <= Player.a_vUserEquipmentData.FreeRunes)
+            return Player.GiveStacked(eType, eKind, iID, iAmount, vRetData);
+        if (Player.a_vUserEquipmentData.FreeRunes is var iFree and > 0 && Player.GiveStacked(eType, eKind, iID, iFree, vRetData) is var eCode && eCode != SUCCESS)
+            return eCode;
+        G_GameMGR.a_vGameSceneCtrl?.OnShowGlobalResultMessage(ERROR_CANT_REWARD_FULL_EXTRAGEAR_INVEN);
+        return ERROR_CANT_REWARD_FULL_EXTRAGEAR_INVEN;
+    }
+
     static void CountPurchase(G_ProductData vProduct)
     {
         Player.a_vUserShopData.AddUserPurchaseData(vProduct.a_iID, 1);
@@ -105,7 +128,7 @@ public static partial class G_Calculator
     }
 
     /// <summary>0 can be received, 1 the rune bag has no room for it, 4 no such mail.</summary>
-    public static int CheckMailAttachment(ref string strMailKey)
+    public static int CheckMailAttachment(in string strMailKey)
     {
         G_UserMailData? vMail = null;
         Player.a_vUserMailBoxData.GetMailData(strMailKey, ref vMail);

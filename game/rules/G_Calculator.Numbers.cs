@@ -24,6 +24,7 @@ public static partial class G_Calculator
         return dPercent < 1 ? Format("#,##0.00", dPercent) : dPercent <= 100_000 ? Format("#,##0.##", dPercent) : GetLargeValue(Numbers.ToBig(dPercent));
     }
 
+    /// <summary>What a stat is worth at a level, with its unit.</summary>
     public static string GetStatValueToString(GT_BaseStatType eType, int iLevel, float fInitial, float fGrow) =>
         GetStatInputValue(eType, Math.Max(GetEffectStatValue(iLevel, fInitial, fGrow), 0));
 

@@ -19,14 +19,14 @@ public static partial class G_Calculator
     ];
 
     /// <summary>Rolls a new ability into the line; 1 when it did.</summary>
-    public static int GetNewAbilityValue(ref G_ConfirmedAbilityData? vLine)
+    public static int GetNewAbilityValue(in G_ConfirmedAbilityData? vLine)
     {
         int iGroup = Variable(GT_GlobalVariable.ABILITY_PROB_GROUP_ID);
         return vLine is null || iGroup == 0 || !Roll(vLine, FindGroup(iGroup), m_arrayAbilityClasses) ? 0 : 1;
     }
 
     /// <summary>The same for a wing, whose draw leaves out the sum of the weights.</summary>
-    public static int GetNewEnchantValue_Wing(int iWingID, ref G_ConfirmedEnchantData? vLine)
+    public static int GetNewEnchantValue_Wing(int iWingID, in G_ConfirmedEnchantData? vLine)
     {
         if (vLine is null || Wing(iWingID) is not { } vWing)
         {

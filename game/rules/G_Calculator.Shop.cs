@@ -96,7 +96,7 @@ public static partial class G_Calculator
             && (vRow.a_eLimitType == GT_ProductLimitType.None || BuyCount(iID) < vRow.a_iLimitCount));
     }
 
-    public static bool CheckHasProductCostume(ref G_ProductData? vProduct) => vProduct is { a_eType: GT_ProductType.Mileage }
+    public static bool CheckHasProductCostume(in G_ProductData? vProduct) => vProduct is { a_eType: GT_ProductType.Mileage }
         && (FindRewards(vProduct.a_iRewardID) ?? []).Exists(v => v is { a_eType: GT_RewardType.Item, a_eDetailType: GT_EquipmentType.Costume }
             && Player.a_vUserEquipmentData.m_dicCostumes.ContainsKey(v.a_iValue));
 

@@ -5,9 +5,9 @@ namespace Lanternfall;
 // Which stage comes next, and what a stage is said to give.
 public static partial class G_Calculator
 {
-    public static void GetNextNormalStageData(ref G_StageData? vCurrent, ref G_StageData? vNext) => FindNeighbour(GT_FieldSubType.Stage_Normal, vCurrent, 1, ref vNext);
-    public static void GetBeforeStageData(ref G_StageData? vCurrent, ref G_StageData? vBefore) => FindNeighbour(GT_FieldSubType.Stage_Normal, vCurrent, -1, ref vBefore);
-    public static void GetNextConquestStageData(ref G_StageData? vCurrent, ref G_StageData? vNext) => FindNeighbour(GT_FieldSubType.Stage_Conquest, vCurrent, 1, ref vNext);
+    public static void GetNextNormalStageData(in G_StageData? vCurrent, ref G_StageData? vNext) => FindNeighbour(GT_FieldSubType.Stage_Normal, vCurrent, 1, ref vNext);
+    public static void GetBeforeStageData(in G_StageData? vCurrent, ref G_StageData? vBefore) => FindNeighbour(GT_FieldSubType.Stage_Normal, vCurrent, -1, ref vBefore);
+    public static void GetNextConquestStageData(in G_StageData? vCurrent, ref G_StageData? vNext) => FindNeighbour(GT_FieldSubType.Stage_Conquest, vCurrent, 1, ref vNext);
 
     /// <summary>The stage one step on or back, over the borders of worlds; nothing changes at the ends of the road.</summary>
     static void FindNeighbour(GT_FieldSubType eType, G_StageData? vCurrent, int iStep, ref G_StageData? vNeighbour)

@@ -21,7 +21,7 @@ public static partial class G_Calculator
     }
 
     /// <summary>The frame of what a draw gives, by the grade of its item.</summary>
-    public static void GetUIGradebackName(ref G_ProbabilityData? vRow, ref string? strRetName)
+    public static void GetUIGradebackName(in G_ProbabilityData? vRow, ref string? strRetName)
     {
         if (vRow is not null && vRow.a_eTargetType is GT_ProbTargetType.Mount or GT_ProbTargetType.Extragear or GT_ProbTargetType.Wing or GT_ProbTargetType.Costume
             && FindLook(vRow.a_eTargetType, vRow.a_iTargetTypeOrID) is { } vLook)

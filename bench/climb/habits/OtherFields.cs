@@ -134,7 +134,7 @@ sealed class OtherFields : Habit
         List<G_UILootInfoClass>? loot = [];
         G_Calculator.ApplyReward(stage.a_iClearReward, ref loot);
         G_StageData? current = stage, next = null;
-        G_Calculator.GetNextConquestStageData(ref current, ref next);
+        G_Calculator.GetNextConquestStageData(current, ref next);
         Progress.a_iConquestStageID = next?.a_iID ?? G_Constant.m_iAllClearConquestStageID;
         return true;
 

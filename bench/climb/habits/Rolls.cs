@@ -68,7 +68,7 @@ sealed class Talents() : Rolls(GT_UIContentsType.Growth_Ability, GT_CurrencyType
     {
         G_ConfirmedAbilityData? line = null;
         Record.GetAbilityData(Record.a_iSelectedPreset, slot, ref line);
-        G_Calculator.GetNewAbilityValue(ref line);
+        G_Calculator.GetNewAbilityValue(line);
     }
 
     protected override void Refresh(IEnumerable<int> before)
@@ -92,7 +92,7 @@ sealed class Enchants() : Rolls(GT_UIContentsType.Wing, GT_CurrencyType.Circuit_
     {
         G_ConfirmedEnchantData? line = null;
         Book.Owned.GetEnchantData_Wing(Wing, slot, ref line);
-        G_Calculator.GetNewEnchantValue_Wing(Wing, ref line);
+        G_Calculator.GetNewEnchantValue_Wing(Wing, line);
         Book.Tell(GT_MissionType.Enchant_Wing);
     }
 

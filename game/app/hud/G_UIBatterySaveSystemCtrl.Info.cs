@@ -61,7 +61,7 @@ public partial class G_UIBatterySaveSystemCtrl
                 break;
             case GT_FieldSubType.Wing_Trial or GT_FieldSubType.Dungeon_KingsArsenal or GT_FieldSubType.Dungeon_SagesForest
                 or GT_FieldSubType.Dungeon_FallenAngelsCemetery or GT_FieldSubType.Dungeon_TempleDestiny:
-                ShowStage(string.Format(G_Text.Get("text_key_stage_info_dungeon"), strName));
+                ShowStage(G_Calculator.Fill("text_key_stage_info_dungeon", strName));
                 m_vLabel_stage.Text = $"{strName} - {vStage.a_iStageNumber}";
                 break;
             case GT_FieldSubType.Dungeon_TreasureHouse or GT_FieldSubType.Dungeon_HallOfTrials:

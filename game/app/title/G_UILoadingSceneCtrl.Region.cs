@@ -111,7 +111,7 @@ public partial class G_UILoadingSceneCtrl
         if (eResult != ResultCode.Success)
             yield break;
         bool? bSave = null;
-        CreateMessageBox(false, G_Text.Get("text_key_popup_title_notice"), string.Format(G_Text.Get("text_key_server_change_backup_data"), User.a_eServerIndex),
+        CreateMessageBox(false, G_Text.Get("text_key_popup_title_notice"), G_Calculator.Fill("text_key_server_change_backup_data", User.a_eServerIndex),
             () => bSave = true, () => bSave = false);
         yield return Wait.Until(() => bSave is not null);
         if (bSave == true)

@@ -163,8 +163,8 @@ public partial class G_UILoadingSceneCtrl : G_UISceneBase
                 continue;
             var vCell = CreateUI<G_Mirt_UITitleRankingCtrl>(G_Constant.m_strMirtTitleRankingCtrl, m_vRankingTable.Object);
             if (vCell != null)
-                vCell.ResetCtrl(G_Calculator.GetRankingValue_Integer(ref vRow, G_Constant.m_strColumn_Ranking_Rank),
-                    G_Calculator.GetRankingValue_String(ref vRow, G_Constant.m_strColumn_Ranking_UserName));
+                vCell.ResetCtrl(G_Calculator.GetRankingValue_Integer(vRow, G_Constant.m_strColumn_Ranking_Rank),
+                    G_Calculator.GetRankingValue_String(vRow, G_Constant.m_strColumn_Ranking_UserName));
         }
         m_vRankingTable.LayOutNow();
         m_vTweenTopRanking.PlayForward();

@@ -32,7 +32,7 @@ public partial class G_UISkillSystemCtrl
             ShowToast(G_Text.Get(strRefusal), m_fRefusalTime);
         var vRemaining = m_vPresetCoolEndTime - Time.LocalNow;
         if (vRemaining > TimeSpan.Zero)
-            ShowToast(string.Format(G_Text.Get("text_key_now_preset_cooltime"), $"{(int)vRemaining.TotalSeconds}.{vRemaining.Milliseconds / 100}"), 1);
+            ShowToast(G_Calculator.Fill("text_key_now_preset_cooltime", $"{(int)vRemaining.TotalSeconds}.{vRemaining.Milliseconds / 100}"), 1);
         return strRefusal.Length > 0 || vRemaining > TimeSpan.Zero;
     }
 

@@ -28,7 +28,7 @@ public class G_UIMissionInfoCtrl : G_UIBase
 
     static G_UserMissionData Missions => G_UserDataMGR.a_instance.a_vUserMissionData;
 
-    public static string GetMissionConditionText(G_MissionData? vData) => G_Calculator.GetMissionConditionText(ref vData);
+    public static string GetMissionConditionText(G_MissionData? vData) => G_Calculator.GetMissionConditionText(vData);
 
     public void ResetCtrl()
     {

@@ -22,7 +22,7 @@ public static class G_GuideQuest
             G_UserDataMGR.a_instance.a_vUserMissionData.GetCurrentProcessGuideQuest(ref vProgress);
         vLine.SetActive(vProgress is not null);
         if (vProgress is not null)
-            vLabel.Text = string.Format("{0} ({1:n0}/{2:n0})", G_Calculator.GetMissionConditionText(ref vQuest), vProgress.m_iValue, vQuest!.a_iTargetValue);
+            vLabel.Text = string.Format("{0} ({1:n0}/{2:n0})", G_Calculator.GetMissionConditionText(vQuest), vProgress.m_iValue, vQuest!.a_iTargetValue);
     }
 
     /// <summary>Hangs a hand on the title of a tab. False when there is none to hang.</summary>

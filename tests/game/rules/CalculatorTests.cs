@@ -74,9 +74,9 @@ public class CalculatorTests : PlayerTest
             var vStage = Row<G_StageData>(GT_DataTable.Stage, iID);
             G_StageData? vFound = null;
             if (bNext)
-                G_Calculator.GetNextNormalStageData(ref vStage, ref vFound);
+                G_Calculator.GetNextNormalStageData(vStage, ref vFound);
             else
-                G_Calculator.GetBeforeStageData(ref vStage, ref vFound);
+                G_Calculator.GetBeforeStageData(vStage, ref vFound);
             return vFound?.a_iID ?? 0;
         }
         Assert.Equal([12, 21, 0, 0, 11, 12], new[] { Neighbour(11, true), Neighbour(12, true), Neighbour(21, true), Neighbour(11, false), Neighbour(12, false), Neighbour(21, false) });
@@ -116,7 +116,7 @@ public class CalculatorTests : PlayerTest
         int Open(string strJson)
         {
             var vData = JsonNode.Parse(strJson);
-            return G_Calculator.ApplyReceiveMail(ref vData, ref vGot);
+            return G_Calculator.ApplyReceiveMail(vData, ref vGot);
         }
         Assert.Equal([0, 0, 2, 3, 3, 0, 1], new[]
         {
@@ -130,7 +130,21 @@ public class CalculatorTests : PlayerTest
         string Mail(string strID, int iRunes) => $$"""{"_id":"{{strID}}","title":"Dragon cave Weekly","content":"","expiredAt":1,"items":[{"CHART_TYPE":2,"TYPE":200,"VALUE":1,"NAME":"","amount":{{iRunes}}}]}""";
         Player.a_vUserMailBoxData.SetMailList(JsonNode.Parse($"[{Mail("a", 2)},{Mail("b", 1)},{Mail("c", 1)},{{\"_id\":\"d\"}}]"));
         string strB = "b";
-        Assert.Equal(("a,c", 0, "Treasure Vault of the GuardianWeekly"), (G_Calculator.GetExceptMails(), G_Calculator.CheckMailAttachment(ref strB), Player.a_vUserMailBoxData.m_vMailList[0].a_strTitle));
+        Assert.Equal(("a,c", 0, "Treasure Vault of the GuardianWeekly"), (G_Calculator.GetExceptMails(), G_Calculator.CheckMailAttachment(strB), Player.a_vUserMailBoxData.m_vMailList[0].a_strTitle));
+    }
+
+    [Fact]
+    public void A_coupon_brings_as_many_runes_as_fit_and_everything_else()
+    {
+        Rows(GT_DataTable.ExtraGear, """[{"ID":1,"EXTRA_GEAR_TYPE":2}]""");
+        Rows(GT_DataTable.GlobalVariable, $$"""[{"ID":{{(int)GT_GlobalVariable.EXTRA_GEAR_INVENTORY_CAPACITY}},"VARIABLE":"EXTRA_GEAR_INVENTORY_CAPACITY","VAR_VALUE":3}]""");
+        Rows(GT_DataTable.Reward, $$"""[{"ID":1,"REWARD_ID":1,"TYPE":{{(int)GT_RewardType.Item}},"DETAIL_TYPE":200,"VALUE":1,"COUNT":5},{"ID":2,"REWARD_ID":1,"TYPE":{{(int)GT_RewardType.Currency}},"VALUE":101,"COUNT":7}]""");
+        Rows(GT_DataTable.Product, """[{"ID":9,"REWARD_ID":1}]""");
+        List<G_UIRewardInfoClass>? vGot = null;
+        int Redeem(string strJson) => G_Calculator.ApplyCoupon(JsonNode.Parse(strJson), ref vGot);
+        Assert.Equal((0, 0, 1), (Redeem("""{"CHART_TYPE":2,"TYPE":200,"VALUE":1,"amount":1}"""), Redeem("""{"CHART_TYPE":4,"TYPE":0,"VALUE":9,"amount":1}"""),
+            Redeem("""{"CHART_TYPE":2,"TYPE":200,"VALUE":1,"amount":1}""")));
+        Assert.Equal((3, "1x3 101x7"), (Player.a_vUserEquipmentData.GetExtraListCount(), string.Join(' ', vGot!.Select(v => $"{v.a_iValue}x{v.a_iAmount}"))));
     }
 
     [Fact]
@@ -148,7 +162,7 @@ public class CalculatorTests : PlayerTest
         int Redeem(GT_MailChartType eChart, int iType, int iValue, int iAmount)
         {
             var vData = JsonNode.Parse($$"""{"CHART_TYPE":{{(int)eChart}},"TYPE":{{iType}},"VALUE":{{iValue}},"amount":{{iAmount}}}""");
-            return G_Calculator.ApplyCoupon(ref vData, ref vGot);
+            return G_Calculator.ApplyCoupon(vData, ref vGot);
         }
         Assert.Equal([0, 0, 0, 0, 0, 0, 2, 2], new[]
         {

@@ -55,7 +55,7 @@ public class OptionTests : PlayerTest
         bool bBest = false;
         for (int i = 0; i < 200; i++)
         {
-            Assert.Equal((1, 1), (G_Calculator.GetNewAbilityValue(ref vAbility!), G_Calculator.GetNewEnchantValue_Wing(301, ref vEnchant!)));
+            Assert.Equal((1, 1), (G_Calculator.GetNewAbilityValue(vAbility), G_Calculator.GetNewEnchantValue_Wing(301, vEnchant)));
             vAbilities.Add(vAbility.m_fValue);
             vEnchants.Add(vEnchant.m_fValue);
             vPotentials.Add(G_Calculator.GetNewPotentialValue(1, ref bBest));

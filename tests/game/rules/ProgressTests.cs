@@ -58,7 +58,7 @@ public class ProgressTests : PlayerTest
         foreach (int i in new[] { 1, 2, 3 })
         {
             var vStage = Row<G_StageData>(GT_DataTable.Stage, i);
-            vSeen.Add($"{G_Calculator.CheckStageEnterCondition(ref vStage)} {G_Calculator.GetStageEnterConditionItem(ref vStage)} {G_Calculator.GetStageEnterConditionContent(ref vStage)}");
+            vSeen.Add($"{G_Calculator.CheckStageEnterCondition(vStage)} {G_Calculator.GetStageEnterConditionItem(vStage)} {G_Calculator.GetStageEnterConditionContent(vStage)}");
         }
         Assert.Equal(["True [[FFAA00]S[-]] text_key_name_equip_item_rarity_04 sword text_key_conquest_enter_condition_with_rarity",
             "False [[FFAA00]S[-]] cat text_key_conquest_enter_condition", "False  text_key_conquest_empty_enter_condition"], vSeen);

@@ -140,7 +140,7 @@ public class G_Mirt_UIPopupWing : G_UICollectionPopup
             // On the manager: the popup closes on the way.
             G_GameMGR.a_instance.StartRoutine(EnterWingTest(vWing.a_iGetConditionClearStageID));
         else
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(string.Format(G_Text.Get("text_key_desc_wing_trial_no_enter"), G_Calculator.GetConditionForChallengeTestOfWing()), 1.5f);
+            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Calculator.Fill("text_key_desc_wing_trial_no_enter", G_Calculator.GetConditionForChallengeTestOfWing()), 1.5f);
     }
 
     IEnumerator EnterWingTest(int iStageID)

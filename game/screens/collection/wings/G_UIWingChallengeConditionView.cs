@@ -45,7 +45,7 @@ public class G_UIWingChallengeConditionView : G_UIBase
         if (m_vBaseData is not { a_iID: var iWingID })
             vScene.OnShowToastMessgae(G_Text.Get("text_key_all_clear_wing_trial_stage"), 1.5f);
         else if (m_iCurrentValue < m_iMaxValue)
-            vScene.OnShowToastMessgae(string.Format(G_Text.Get("text_key_desc_wing_trial_no_enter"), m_iMaxValue), 1.5f);
+            vScene.OnShowToastMessgae(G_Calculator.Fill("text_key_desc_wing_trial_no_enter", m_iMaxValue), 1.5f);
         else
             vScene.CreateMessageBox(false, G_Text.Get("text_key_popup_title_notice"), G_Text.Get("text_key_start_challenge_wing_test"), () => m_vOnTouchedEnterStage?.Invoke(iWingID), null);
     }

@@ -58,7 +58,7 @@ public abstract class G_UIMissionRowCtrl : G_UIBase
     public void ResetCtrl(G_MissionData vMission)
     {
         m_iMissionID = vMission.a_iID;
-        m_vLabel_mission_title.Text = G_Calculator.GetMissionConditionText(ref vMission!);
+        m_vLabel_mission_title.Text = G_Calculator.GetMissionConditionText(vMission);
         G_RewardData.GetRewardListByRewardID(vMission.a_iNormalRewardID, ref m_vRewardList);
         if (m_vRewardList is not [var vFirst, ..])
             return;

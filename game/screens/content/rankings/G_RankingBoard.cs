@@ -66,13 +66,13 @@ static class G_RankingBoard
     /// <summary>How a ranked player looks: costume, weapon, wing, whether it is awake, leading pet and, but for stages, the value as text. Null when it reads otherwise.</summary>
     public static string[]? GetInfo(GT_RankingType eType, JsonNode? vEntry)
     {
-        string[] arrayInfo = G_Calculator.GetRankingValue_String(ref vEntry, "note").Split('^');
+        string[] arrayInfo = G_Calculator.GetRankingValue_String(vEntry, "note").Split('^');
         return arrayInfo.Length == (eType == GT_RankingType.StageAllTime ? 5 : 6) ? arrayInfo : null;
     }
 
     public static int GetInfoNumber(string[]? arrayInfo, int iField) => arrayInfo is not null && int.TryParse(arrayInfo[iField], out int iValue) ? iValue : 0;
 
-    public static int GetRank(JsonNode? vEntry) => G_Calculator.GetRankingValue_Integer(ref vEntry, "ranking");
-    public static int GetTarget(JsonNode? vEntry) => G_Calculator.GetRankingValue_Integer(ref vEntry, "target");
-    public static string GetName(JsonNode? vEntry) => G_Calculator.GetRankingValue_String(ref vEntry, "userName");
+    public static int GetRank(JsonNode? vEntry) => G_Calculator.GetRankingValue_Integer(vEntry, "ranking");
+    public static int GetTarget(JsonNode? vEntry) => G_Calculator.GetRankingValue_Integer(vEntry, "target");
+    public static string GetName(JsonNode? vEntry) => G_Calculator.GetRankingValue_String(vEntry, "userName");
 }

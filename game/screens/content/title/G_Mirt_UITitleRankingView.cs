@@ -37,8 +37,8 @@ public class G_Mirt_UITitleRankingView : G_UIBase
         for (int i = 0; i < Math.Min(m_iPlaces, vRows.Count); i++)
         {
             var vRow = vRows[i];
-            ResetUILabelText(m_arrayLabel_rank_title[i], "text_key_loading_ranking_title", G_Calculator.GetRankingValue_Integer(ref vRow, G_Constant.m_strColumn_Ranking_Rank));
-            m_arrayLabel_nickname[i].Text = G_Calculator.GetRankingValue_String(ref vRow, G_Constant.m_strColumn_Ranking_UserName);
+            ResetUILabelText(m_arrayLabel_rank_title[i], "text_key_loading_ranking_title", G_Calculator.GetRankingValue_Integer(vRow, G_Constant.m_strColumn_Ranking_Rank));
+            m_arrayLabel_nickname[i].Text = G_Calculator.GetRankingValue_String(vRow, G_Constant.m_strColumn_Ranking_UserName);
             SetPreview(i, vRow);
         }
     }
@@ -46,7 +46,7 @@ public class G_Mirt_UITitleRankingView : G_UIBase
     /// <summary>The row's note tells costume, weapon, wing, whether that is awake, and pet.</summary>
     public void SetPreview(int iPlace, JsonNode? vRow)
     {
-        bool bKnown = G_ServerText.TryInts(G_Calculator.GetRankingValue_String(ref vRow, G_Constant.m_strColumn_Ranking_Note).Split('^'), out int[] arrayLook)
+        bool bKnown = G_ServerText.TryInts(G_Calculator.GetRankingValue_String(vRow, G_Constant.m_strColumn_Ranking_Note).Split('^'), out int[] arrayLook)
             && arrayLook is [> 0, > 0, _, _, _];
         if (bKnown)
             m_arrayCharacterView[iPlace].UpdateRankingSkeleton(arrayLook[0], arrayLook[1], arrayLook[2], arrayLook[3] == 1, arrayLook[4]);

@@ -120,7 +120,7 @@ public class G_Mirt_UIGrowthAbilityView : G_IncludeScrollMainCtrl, ILevelup
             Record.GetAbilityData(m_iSelectedPreset, i, ref vLine);
             if (vLine is not { m_bIsLocked: false })
                 continue;
-            if (G_Calculator.GetNewAbilityValue(ref vLine) == 1)
+            if (G_Calculator.GetNewAbilityValue(vLine) == 1)
                 Record.RefreshHighestValue(m_iSelectedPreset, i);
             else
                 EditorLog("G_Mirt_UIGrowthAbilityView :: SetSettingButton :: vOnInvoke :: create new ability failed");

@@ -105,7 +105,7 @@ public class G_UIPopupSettingEnchant : G_PopupBase, ILevelup
         {
             G_ConfirmedEnchantData? vLine = null;
             Record.GetEnchantData_Wing(iWingID, i, ref vLine);
-            if (vLine is not { m_bIsLocked: false } || G_Calculator.GetNewEnchantValue_Wing(iWingID, ref vLine) != 1)
+            if (vLine is not { m_bIsLocked: false } || G_Calculator.GetNewEnchantValue_Wing(iWingID, vLine) != 1)
                 continue;
             Record.RefreshHighestValue_Wing(iWingID, i);
             Player.a_vUserMissionData.Report(GT_MissionType.Enchant_Wing, 1);

@@ -73,7 +73,7 @@ public class G_Mirt_UIMailViewCtrl : G_UIBase
 
     IEnumerator ReceiveMail(string strMailKey)
     {
-        int iCode = G_Calculator.CheckMailAttachment(ref strMailKey);
+        int iCode = G_Calculator.CheckMailAttachment(strMailKey);
         if (iCode != 0)
         {
             a_vScene?.OnShowGlobalResultMessage((GT_GlobalResultCode)iCode);
@@ -119,7 +119,7 @@ public class G_Mirt_UIMailViewCtrl : G_UIBase
         foreach (var vAttachment in vAttachments)
         {
             var vData = vAttachment;
-            G_Calculator.ApplyReceiveMail(ref vData, ref m_vRewardList);
+            G_Calculator.ApplyReceiveMail(vData, ref m_vRewardList);
         }
     }
 }

@@ -36,7 +36,7 @@ public class G_UISpawnRewardItemCtrl : G_UIBase
         var eGrade = GT_Grade.None;
         string strNameKey = "", strSpriteKey = "";
         var vShown = vRow;
-        G_Calculator.GetUISpawnRewardInfo(ref vShown, ref eGrade, ref strNameKey, ref strSpriteKey);
+        G_Calculator.GetUISpawnRewardInfo(vShown, ref eGrade, ref strNameKey, ref strSpriteKey);
         int iTier = TierOf(eGrade);
         if (m_vAlphapetWhiteView != null)
             m_vAlphapetWhiteView.SetActive(true);
@@ -68,7 +68,7 @@ public class G_UISpawnRewardItemCtrl : G_UIBase
     {
         var eRarity = GT_Rarity.None;
         G_ProbabilityData? vShown = vRow;
-        G_Calculator.GetUISpawnRewardRarity(ref vShown, ref eRarity);
+        G_Calculator.GetUISpawnRewardRarity(vShown, ref eRarity);
         if (m_vObj_rarity != null)
             m_vObj_rarity.SetActive(eRarity != GT_Rarity.None);
         if (m_vLabel_rarity == null || eRarity == GT_Rarity.None)
