@@ -18,6 +18,9 @@ public partial class G_DuvoBackendMGR
     public void InitPushMessaging()
     {
         var vPush = Host.Current.Services.Push;
+        // Once, however often the player switches messages on.
+        vPush.TokenReceived -= OnTokenReceived;
+        vPush.MessageReceived -= OnMessageReceived;
         vPush.TokenReceived += OnTokenReceived;
         vPush.MessageReceived += OnMessageReceived;
         vPush.CheckAvailable(static strWhyNot =>
