@@ -1,7 +1,7 @@
 namespace Lanternfall;
 
 /// <summary>
-/// Shows a text of the tables in the label beside it, and shows it again when it is enabled in another
+/// Shows a text of the tables in the label beside it, or in an input that is still empty, and shows it again when it is enabled in another
 /// language than the last time.
 /// </summary>
 public class G_UILocalize : G_UIBase
@@ -35,6 +35,11 @@ public class G_UILocalize : G_UIBase
 
     bool ShowText()
     {
+        if (GetComponent<TextInput>() is { } vInput)
+        {
+            vInput.Placeholder = G_Text.Get(m_strLocalizeKey);
+            return true;
+        }
         if (m_vThis == null)
             m_vThis = GetComponent<Label>();
         if (m_vThis == null)
