@@ -12,6 +12,10 @@ public static class GameSettings
     /// <summary>The terms of service; empty: the game tells them itself.</summary>
     public static string TermsPage { get; set; } = "";
 
+    /// <summary>Where players meet; those of the Korean region have a place of their own.</summary>
+    public static string CommunityPage { get; set; } = G_Constant.m_strURL_GLOBAL_DISCORD;
+    public static string CommunityPageKR { get; set; } = "https://lanternfall.example/community/kr";
+
     /// <summary>Key and unit at the service that brings rewarded ads.</summary>
     public static string AdSdkKey { get; set; } = "";
     public static string AdUnit { get; set; } = "";

@@ -1,0 +1,52 @@
+using System.Text.Json.Nodes;
+using ResultCode = Lanternfall.G_DuvoBackendMGR.GT_DuvoServerResultCode;
+
+namespace Lanternfall;
+
+public partial class G_Mirt_UIPopupOption
+{
+    List<G_UIRewardInfoClass>? m_vRewardList = [];
+    protected TextInput? m_vInputFieldCoupon;
+    protected SceneObject m_vObject_coupon;
+
+    public void OnTouchedCoupon()
+    {
+        if (m_vInputFieldCoupon == null)
+            return;
+        // A new one: the last is still shown by its popup.
+        m_vRewardList = [];
+        if (m_vInputFieldCoupon.Value is { Length: > 0 } strCode)
+            G_GameMGR.a_instance.StartRoutine(UseCoupon(strCode));
+    }
+
+    IEnumerator UseCoupon(string strCode)
+    {
+        Scene?.OnShowNetworkWait(true);
+        (ResultCode Code, JsonNode? Data)? vAnswer = null;
+        yield return Server.UseCoupon(strCode, (eCode, vData) => vAnswer = (eCode, vData));
+        Scene?.OnShowNetworkWait(false);
+        // Without an answer the server client has told the player why.
+        if (vAnswer is not { } vResult)
+            yield break;
+        if (vResult.Code == ResultCode.Success)
+            TakeRewards(vResult.Data);
+        else
+            Tell("text_key_coupon_error");
+        if (m_vInputFieldCoupon != null)
+            m_vInputFieldCoupon.Value = "";
+    }
+
+    void TakeRewards(JsonNode? vData)
+    {
+        foreach (var vItem in G_DuvoBackendMGR.GetData(vData, "items") as JsonArray ?? [])
+        {
+            var vReward = vItem;
+            if (vReward is not null)
+                G_Calculator.ApplyCoupon(ref vReward, ref m_vRewardList);
+        }
+        if (m_vRewardList is not { Count: > 0 })
+            return;
+        Scene?.ShowPublicRewardPopup(null, m_vRewardList, "");
+        Server.a_bSaveFlag = true;
+    }
+}
