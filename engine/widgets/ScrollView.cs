@@ -45,6 +45,14 @@ public partial class ScrollView : Component
             Move(content, StartShift(Widget.BoxOf(content), Panel.View));
     }
 
+    /// <summary>Brings the end of the content into view, where what was said last stands.</summary>
+    public void ShowEnd()
+    {
+        UpToDate();
+        JumpTo(1);
+        KeepInside();
+    }
+
     /// <summary>Moves the content by exactly this much: +y shows lower rows, -x shows right ones.</summary>
     public void MoveBy(Vector2 distance)
     {

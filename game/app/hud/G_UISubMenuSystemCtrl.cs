@@ -43,7 +43,4 @@ public partial class G_UISubMenuSystemCtrl : G_UIBase
 
     public void OnTouchedSuperPower() { }
     public void OnTouchedOneshotKill() { }
-    public void SendSummonResultChat(GT_SpawnTabType eTab, int iID) { }
-
-    public void OnLanguageChange() { }
 }
