@@ -5,15 +5,19 @@ abstract class ChatScene : RunningGame
 {
     protected static G_UISubMenuSystemCtrl Strip => Scene.m_vSubMenuSystemUI;
 
-    protected override void Prepare() => LivelyServer.Join();
+    protected sealed override void Prepare()
+    {
+        LivelyServer.Join();
+        var vServer = G_DuvoBackendMGR.a_instance;
+        vServer.m_bInitComplete = true;
+        // No stamp book over it.
+        vServer.CheckAttendance(GT_AttendanceType.Normal);
+        vServer.CheckAttendance(GT_AttendanceType.First);
+    }
 
     protected sealed override void Play()
     {
-        Step("open the chat", () =>
-        {
-            G_DuvoBackendMGR.a_instance.m_bInitComplete = true;
-            Strip.OnTouchedOpenChat();
-        });
+        Step("open the chat", () => Strip.OnTouchedOpenChat());
         Pause(2);
         Chat();
         Pause(0.5f);
@@ -34,6 +38,16 @@ sealed class HudChat : ChatScene
 sealed class HudChatStrip : ChatScene
 {
     protected override void Chat() => Step("close it", () => Strip.OnTouchedCloseChat());
+}
+
+/// <summary>Before the player has joined.</summary>
+sealed class HudChatInvitation : ChatScene
+{
+    protected override void Chat() => Step("begin anew", () =>
+    {
+        Strip.OnTouchedCloseChat();
+        Strip.OnLanguageChange();
+    });
 }
 
 sealed class HudChatProfile : ChatScene
