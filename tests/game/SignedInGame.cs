@@ -8,9 +8,10 @@ namespace Lanternfall.Tests.Game;
 /// The whole game with a new player who is signed in on a game server of his own. The server lives in the game's time,
 /// and no frame begins while it owes an answer. To play a slow or silent server, put a <see cref="HeldLine"/> between.
 /// </summary>
-public abstract class SignedInGame(string strNickname = "Mirabel") : PlayedGame
+public abstract class SignedInGame(string strNickname = "Mirabel", GT_ServerIndex eRegion = GT_ServerIndex.Global) : PlayedGame(eRegion)
 {
-    readonly string folder = Directory.CreateTempSubdirectory("lanternfall-signed-in").FullName;
+    /// <summary>The server's files.</summary>
+    protected string Folder { get; } = Directory.CreateTempSubdirectory("lanternfall-signed-in").FullName;
 
     protected LocalServer GameServer { get; private set; } = null!;
     protected static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
@@ -35,7 +36,7 @@ public abstract class SignedInGame(string strNickname = "Mirabel") : PlayedGame
     protected void StartServer()
     {
         int port = GameServer is null ? 0 : GameServer.Address.Port;
-        GameServer = LocalServer.Start(new ServerOptions { DataFolder = folder, Port = port, Clock = Host.TimeProvider }).GetAwaiter().GetResult();
+        GameServer = LocalServer.Start(new ServerOptions { DataFolder = Folder, Port = port, Clock = Host.TimeProvider }).GetAwaiter().GetResult();
     }
 
     protected void StopServer() => GameServer.Stop().GetAwaiter().GetResult();
@@ -43,7 +44,7 @@ public abstract class SignedInGame(string strNickname = "Mirabel") : PlayedGame
     /// <summary>As if the game had been closed right after the player had chosen the name.</summary>
     async Task MakeAccount()
     {
-        var client = new TestClient(GameServer.Address);
+        var client = new TestClient(GameServer.Address, (int)Host.Store.GetNumber("GameServerIndex"));
         await client.SignUp(Host.Device.UniqueId);
         await client.Post($"/users/{client.Id}/update-one", new { country = "EN", language = "EN", name = strNickname });
         Host.Store.Set("AgreeOfTerms", 1);
@@ -58,7 +59,7 @@ public abstract class SignedInGame(string strNickname = "Mirabel") : PlayedGame
         base.Dispose();
         StopServer();
         GameSettings.ServerAddress = "";
-        Directory.Delete(folder, recursive: true);
+        Directory.Delete(Folder, recursive: true);
         GC.SuppressFinalize(this);
     }
 }
