@@ -88,7 +88,8 @@ public class PlayersRoadTests : ServerTest
         await Join("Other");
         var welcome = Assert.Single((await client.Get($"/posts/{client.Id}/fetch-all")).Body.AsArray())!;
         Assert.Equal("조합 벽장에서", welcome["title"]!.GetValue<string>());
-        Assert.Equal(3, welcome["items"]!.AsArray().Count);
+        // The last takes the ads away.
+        Assert.Equal([0, 1010101, 0, 601003], welcome["items"]!.AsArray().Select(item => item!["VALUE"]!.GetValue<int>()));
         Assert.All(welcome["items"]!.AsArray(), item => Assert.Equal(["CHART_TYPE", "TYPE", "VALUE", "NAME", "amount"], item!.AsObject().Select(member => member.Key)));
 
         File.WriteAllText(Path.Combine(Folder, "mail-inbox", "gift.json"), """{"to":"lumi","title":{"EN":"A gift"},"content":{"EN":"For you"},"items":[{"CHART_TYPE":1,"TYPE":101,"amount":7}]}""");

@@ -6,9 +6,10 @@ abstract class ShopScene : RunningGame
     protected override void Prepare()
     {
         GrownPlayer.Grow(0.1f);
+        // The store names its prices.
+        G_PluginMGR.a_instance.InitIAP();
         Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Ruby, 12_500);
         Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Mileage, 318);
-        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.EventShopTicket1, 2340);
         Player.a_vUserShopData.AddUserPurchaseData(402003, 5);
         Player.a_vUserShopData.AddUserPurchaseData(601001, 1);
     }
