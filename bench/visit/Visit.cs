@@ -21,6 +21,7 @@ static class Visit
         {
             G_UserDataMGR.a_instance.a_vUserLocalData.m_bAutoSummonBoss = true;
             journey.Sit(60);
+            GiveTickets();
             journey.Visitor.Walk($"day {day}");
             journey.Rest(23);
         }
@@ -28,5 +29,12 @@ static class Visit
             Console.WriteLine($"{name,-36}{when}");
         Console.WriteLine($"\nwithout a door: {string.Join(", ", Visitor.AllScreens.Except(journey.Visitor.Seen.Keys))}");
         Console.WriteLine($"{watch.Elapsed.TotalSeconds:0} s");
+    }
+
+    /// <summary>The sitting has used up the day's own.</summary>
+    static void GiveTickets()
+    {
+        foreach (var ticket in Enum.GetValues<GT_FieldSubType>().Select(G_Calculator.GetEnterTicketType).Distinct().Where(t => t != GT_CurrencyType.None))
+            G_UserDataMGR.a_instance.a_vUserCurrencyData.UpdateCurrency(ticket, 1, GT_UIContentsType.All, null, false);
     }
 }

@@ -9,10 +9,10 @@ namespace Lanternfall.Bench;
 sealed class Visitor(HeadlessHost host, int seed = 1)
 {
     /// <summary>Touches behind each door.</summary>
-    const int Tries = 24;
+    const int Tries = 60;
 
     /// <summary>Seconds after which a fight counts as one that nobody gets out of.</summary>
-    const int LongestFight = 400;
+    const int LongestFight = 900;
 
     /// <summary>What ends the game or the account.</summary>
     static readonly string[] shunned = ["Exit", "Logout", "Withrow", "ForceSave", "Language", "Sleep", "BatterySave", "Coupon"];
@@ -27,7 +27,7 @@ sealed class Visitor(HeadlessHost host, int seed = 1)
     public static IEnumerable<string> AllScreens => typeof(G_PopupBase).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(G_PopupBase)) && !t.IsAbstract).Select(t => t.Name);
 
     static IEnumerable<TouchArea> Areas(bool popups) => Scenes.Loaded.SelectMany(s => s.Roots).SelectMany(r => r.GetComponentsBelow<TouchArea>())
-        .Where(a => a.Enabled && a.Object.GetComponentAbove<G_PopupBase>() != null == popups
+        .Where(a => a.Enabled && (a.Object.GetComponentAbove<G_PopupBase>() != null || a.Object.GetComponentAbove<G_UIMessageBoxCtrl>() != null) == popups
             && !a.OnClick.Concat(a.OnPress).Any(c => shunned.Any(word => c.ToString()!.Contains(word, StringComparison.Ordinal))));
 
     /// <summary>Once through all doors.</summary>
@@ -39,6 +39,7 @@ sealed class Visitor(HeadlessHost host, int seed = 1)
         if (G_GameMGR.a_vGameSceneCtrl is { a_bBatterySaveModeState: true } scene)
             scene.m_vBatterySaveModeSystem.OnBtnTouchSmith();
         host.Run(0.5);
+        Close(when);
         var known = Doors();
         foreach (string door in known)
         {
@@ -92,11 +93,7 @@ sealed class Visitor(HeadlessHost host, int seed = 1)
     /// <summary>Closes what is open, and waits for the end of a fight elsewhere.</summary>
     void GoHome(string when)
     {
-        for (int i = 0; i < 8 && Areas(popups: true).Any(); i++)
-        {
-            finger.Back();
-            host.Run(0.4);
-        }
+        Close(when);
         for (int i = 0; i < LongestFight && G_GameFieldMGR.a_instance.a_eSubType != GT_FieldSubType.Stage_Normal; i++)
         {
             Note(when);
@@ -105,5 +102,18 @@ sealed class Visitor(HeadlessHost host, int seed = 1)
         if (G_GameFieldMGR.a_instance.a_eSubType != GT_FieldSubType.Stage_Normal)
             throw new InvalidOperationException($"Nobody gets out of {G_GameFieldMGR.a_instance.a_eSubType}.");
         host.Run(0.5);
+        Close(when);
+    }
+
+    void Close(string when)
+    {
+        for (int i = 0; i < 10 && Areas(popups: true).Any(); i++)
+        {
+            Note(when);
+            finger.Back();
+            host.Run(0.4);
+        }
+        if (Areas(popups: true).FirstOrDefault() is { } area)
+            throw new InvalidOperationException($"Nobody closes {area}, {when}.");
     }
 }
