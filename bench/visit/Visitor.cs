@@ -15,7 +15,7 @@ sealed class Visitor(HeadlessHost host, int seed = 1)
     const int LongestFight = 900;
 
     /// <summary>What ends the game or the account.</summary>
-    static readonly string[] shunned = ["Exit", "Logout", "Withrow", "ForceSave", "Language", "Sleep", "BatterySave", "Coupon"];
+    static readonly string[] shunned = ["ExitGame", "Logout", "Withrow", "ForceSave", "Language", "Sleep", "BatterySave", "Coupon"];
 
     readonly Finger finger = new(host);
     readonly Random random = new(seed);
@@ -97,6 +97,9 @@ sealed class Visitor(HeadlessHost host, int seed = 1)
         for (int i = 0; i < LongestFight && G_GameFieldMGR.a_instance.a_eSubType != GT_FieldSubType.Stage_Normal; i++)
         {
             Note(when);
+            // Some results wait for the player.
+            if (Areas(popups: false).FirstOrDefault(a => Name(a).Contains("OnTouchedExit", StringComparison.Ordinal) && finger.Reaches(a)) is { } exit)
+                finger.Press(exit);
             host.Run(1);
         }
         if (G_GameFieldMGR.a_instance.a_eSubType != GT_FieldSubType.Stage_Normal)
