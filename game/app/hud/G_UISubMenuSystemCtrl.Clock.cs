@@ -54,8 +54,12 @@ public partial class G_UISubMenuSystemCtrl
     /// <summary>True when a new day has begun and its contents are being renewed.</summary>
     bool TickSecond()
     {
-        bool bNewDay = RefreshOnNewDay(TimeSpan.FromSeconds(1));
+        // The clock goes first: what is renewed asks it for the new day.
+        var vYesterday = Server.a_vServerTime.Date;
         Server.a_vServerTime = Server.a_vServerTime.AddSeconds(1);
+        bool bNewDay = Server.a_vServerTime.Date != vYesterday;
+        if (bNewDay)
+            RefreshPeriods();
         UpdateChat();
         if (G_GameFieldMGR.a_instance.m_vFieldNormalCtrl is not { Alive: true } vNormal)
             return bNewDay;

@@ -19,6 +19,16 @@ public class GameClockTests : HudTest
     }
 
     [Fact]
+    public void A_new_day_renews_the_quests_at_midnight()
+    {
+        var vNight = new DateTime(2026, 1, 6);
+        Player.a_vUserAccountData.m_vLastAccessTime = vNight.AddHours(-5);
+        G_DuvoBackendMGR.a_instance.a_vServerTime = vNight.AddSeconds(-5);
+        Host.Run(8);
+        Assert.Equal(vNight, Player.a_vUserAccountData.m_vLastAccessTime.Date);
+    }
+
+    [Fact]
     public void Without_a_network_the_clock_stops_for_good_and_the_message_comes_back()
     {
         Host.Run(1);
