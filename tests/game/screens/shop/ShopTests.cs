@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.Json;
 using Lanternfall.Engine;
 using Xunit;
 
@@ -75,14 +76,58 @@ public class ShopTests : PlayedGame
     }
 
     [Fact]
-    public void An_offer_is_used_up_by_its_purchase()
+    public void An_offer_is_bought_once_and_makes_room_for_the_next()
     {
+        Host.Services.UseTestAdsAndPurchases();
+        G_PluginMGR.a_instance.InitIAP();
+        Host.Run(1);
         var vOption = Player.a_vUserOptionData;
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Ruby, 0);
         Assert.True(G_Calculator.CheckShowChancePackage());
         Hud.CheckChancePackage(true);
         Assert.Equal(0, vOption.m_iChancePackageOrder);
-        Hud.a_vButton_chance_package!.UpdateBuyProduct();
-        Assert.Equal((1, 0, default), (vOption.m_iChancePackageOrder, vOption.m_iChancePackageCount, vOption.m_vChancePackageEndTime));
+        Hud.a_vMirtPopupChancePackage!.OnTouchedBuy();
+        Host.Run(3);
+        Assert.Equal((2000, 1, 0, default, false),
+            (Bag.Ruby, vOption.m_iChancePackageOrder, vOption.m_iChancePackageCount, vOption.m_vChancePackageEndTime, Hud.a_vMirtPopupChancePackage!.Object.ActiveSelf));
         Assert.False(G_Calculator.CheckShowChancePackage());
+    }
+
+    [Fact]
+    public void The_festival_trades_for_its_tickets()
+    {
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.EventShopTicket1, 350);
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Ruby, 0);
+        Hud.ShowEventExchangePopup(G_Table.Rows<G_BannerData>(GT_DataTable.Banner).First(v => v.a_eShortcutType == GT_UIShortcutType.Event_Exchange_Shop).a_iID);
+        // 500 rubies for 100 tickets.
+        Hud.a_vMirtPopupEventExchange!.OnTouchedBuy(103003);
+        Detail.OnTouchedMax();
+        Detail.OnTouchedBuy();
+        Assert.Equal((0, true), ((int)Bag.Ruby, Detail.Object.ActiveSelf));
+        Detail.OnTouchedMin();
+        Detail.OnTouchedBuy();
+        Assert.Equal((500, 250), (Bag.Ruby, Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.EventShopTicket1)));
+    }
+
+    [Fact]
+    public void What_finds_no_room_says_so_and_can_still_be_bought()
+    {
+        int iRune = G_Table.Rows<G_ExtragearData>(GT_DataTable.ExtraGear).First().a_iID;
+        Load(GT_DataTable.Product, $$"""[{"ID":9,"REWARD_ID":999999,"COST_CURRENCY_TYPE":102,"COST_AMOUNT":1,"START_TIME":"0","END_TIME":"0"}]""");
+        Load(GT_DataTable.Reward, $$"""[{"ID":999999,"REWARD_ID":999999,"TYPE":1,"DETAIL_TYPE":200,"VALUE":{{iRune}},"COUNT":1}]""");
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Ruby, 10_000);
+        var vSale = new G_ProductSale();
+        vSale.Buy(9, Player.a_vUserEquipmentData.FreeRunes);
+        vSale.Buy(9, 1);
+        Host.Run(0.2);
+        Assert.Contains(SceneObject.FindComponent<G_UIToastMessgeCtrl>()!.Object.GetComponentsBelow<Label>(),
+            v => v.Text == G_Text.Get("text_key_error_cant_reward_full_extragear_inven"));
+        Assert.Equal((0, 1), (Player.a_vUserEquipmentData.FreeRunes, Player.a_vUserShopData.m_dicPurchaseData.Count));
+
+        static void Load(GT_DataTable eTable, string strRows)
+        {
+            using var vDocument = JsonDocument.Parse(strRows);
+            G_GlobalDataMGR.a_instance.GetTableData(eTable)!.Load(vDocument.RootElement, eTable);
+        }
     }
 }
