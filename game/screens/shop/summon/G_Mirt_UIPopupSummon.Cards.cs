@@ -14,11 +14,22 @@ public partial class G_Mirt_UIPopupSummon
     IEnumerator InitSpawnItemPool()
     {
         yield return Wait.EndOfFrame;
-        Fill(m_vBigItemPool, G_Constant.m_strMirtSpawnRewardItemCtrl_Big, m_iBigCards);
-        yield return null;
-        Fill(m_vSmallItemPool, G_Constant.m_strMirtSpawnRewardItemCtrl_Small, m_iSmallCards);
+        var vFill = FillPools();
+        while (vFill.MoveNext())
+            yield return null;
         m_bPoolInitComplete = true;
     }
+
+    /// <summary>A part of them in each frame.</summary>
+    protected virtual IEnumerator FillPools()
+    {
+        FillBig(m_iBigCards);
+        yield return null;
+        FillSmall(m_iSmallCards);
+    }
+
+    protected void FillBig(int iCount) => Fill(m_vBigItemPool, a_vTemplates.BigCard, iCount);
+    protected void FillSmall(int iCount) => Fill(m_vSmallItemPool, a_vTemplates.SmallCard, iCount);
 
     /// <summary>The screen may be closed again by then.</summary>
     void Fill(Queue<SceneObject> vPool, string strTemplate, int iCount)
@@ -42,7 +53,7 @@ public partial class G_Mirt_UIPopupSummon
             return null;
         bool bBig = eType == GT_UISpawnItemType.Big;
         if (!(bBig ? m_vBigItemPool : m_vSmallItemPool).TryDequeue(out var vCard))
-            return CreateSpawnItem(bBig ? G_Constant.m_strMirtSpawnRewardItemCtrl_Big : G_Constant.m_strMirtSpawnRewardItemCtrl_Small, vParent);
+            return CreateSpawnItem(bBig ? a_vTemplates.BigCard : a_vTemplates.SmallCard, vParent);
         vCard.SetParent(vParent);
         return vCard;
     }

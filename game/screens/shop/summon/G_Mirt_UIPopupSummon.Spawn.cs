@@ -39,7 +39,7 @@ public partial class G_Mirt_UIPopupSummon
             if (!bRestart)
             {
                 SetAuto(false);
-                m_vSummonStartVFX.PlayParticle();
+                PlayStart();
                 G_SoundManager.a_instance.Play("summon_start", _cooltime: true);
                 yield return Wait.Seconds(1);
             }
@@ -54,6 +54,8 @@ public partial class G_Mirt_UIPopupSummon
             m_vTouchLock.SetActive(false);
         }
     }
+
+    protected virtual void PlayStart() => m_vSummonStartVFX.PlayParticle();
 
     void RefuseSpawn()
     {
@@ -90,6 +92,11 @@ public partial class G_Mirt_UIPopupSummon
             EditorLog($"G_Mirt_UIPopupSummon :: Draw :: {eCode} of reward {vRow.a_iRewardID}", 2);
             G_GameMGR.a_vGameSceneCtrl?.OnShowGlobalResultMessage(eCode);
         }
+        SaveDrawn();
+    }
+
+    protected virtual void SaveDrawn()
+    {
         if (m_eTab == GT_SpawnTabType.Skill)
             Player.SaveAndFlagSkills();
         else
@@ -103,10 +110,19 @@ public partial class G_Mirt_UIPopupSummon
         if (vUser.m_iExp >= vRow.a_iExp && vUser.m_iLevel < G_Calculator.GetSpawnMaxLevel(m_eTab))
         {
             vUser.m_iLevel++;
-            vUser.m_iExp -= vRow.a_iExp;
+            vUser.m_iExp = ExpAfterLevel(vUser.m_iExp - vRow.a_iExp);
         }
         Player.SaveAndFlagShop();
         UpdateUserSpawnData();
+        LogLevel();
+        Player.a_vUserMissionData.Report(G_SummonKind.Of(m_eTab).a_eMission, iCount);
+        Player.a_vUserMissionData.Report(GT_MissionType.Spawn, iCount);
+    }
+
+    protected virtual int ExpAfterLevel(int iRest) => iRest;
+
+    protected virtual void LogLevel()
+    {
         try
         {
             Server.InsertLog("Mirt-update-summon-level", ["SUMMON_INFO", Player.a_vUserShopData.GetSendServerData_Spawn(), "STORE", "GOOGLE"]);
@@ -115,8 +131,6 @@ public partial class G_Mirt_UIPopupSummon
         {
             EditorLog(vFault.ToString(), 2);
         }
-        Player.a_vUserMissionData.Report(G_SummonKind.Of(m_eTab).a_eMission, iCount);
-        Player.a_vUserMissionData.Report(GT_MissionType.Spawn, iCount);
     }
 
     void ShowSpawnRewardPopup(GT_UISpawnCountType eType)
@@ -125,7 +139,7 @@ public partial class G_Mirt_UIPopupSummon
         m_vUpload.Ask();
         if (m_vSpawnRewardPopup != null)
             return;
-        m_vSpawnRewardPopup = CreateUI<G_UIPopupSpawnReward>(G_Constant.m_strMirtSummonRewardPopup, Object);
+        m_vSpawnRewardPopup = CreateUI<G_UIPopupSpawnReward>(a_vTemplates.Result, Object);
         if (m_vSpawnRewardPopup == null)
             return;
         if (m_bCount_10times)

@@ -30,29 +30,44 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
     protected SceneObject m_vAdShowObj;
     protected G_UIToggleButtonCtrl m_vButton_buy_x10;
 
+    // What the older screen does otherwise.
+    protected virtual int a_iFirstTitle => 1;
+
+    /// <summary>Seconds.</summary>
+    protected virtual int a_iUploadPause => 2;
+
+    protected virtual (string Result, string Odds, string Levels, string BigCard, string SmallCard) a_vTemplates =>
+        (G_Constant.m_strMirtSummonRewardPopup, G_Constant.m_strMirtSummonPercentInfoPopup, G_Constant.m_strMirtSummonRewardInfoPopup,
+            G_Constant.m_strMirtSpawnRewardItemCtrl_Big, G_Constant.m_strMirtSpawnRewardItemCtrl_Small);
+
     static G_UserDataMGR Player => G_UserDataMGR.a_instance;
     static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
 
     public void ResetPopup(GT_UIShortcutType eShortcut, Action? vOnClose)
     {
         G_GameFieldMGR.a_vCharUnit?.UpdateCameraState(false);
-        m_bPoolInitComplete = false;
-        m_vUpload = default;
-        base.ResetPopup(vOnClose);
         UpdateContentsLock();
-        m_vMainTabGroupCtrl.ResetCtrl(OnTouchedMainTabButton);
-        m_vMainTabGroupCtrl.OnButtonTouched((int)(eShortcut switch
+        Open(eShortcut switch
         {
             GT_UIShortcutType.Spawn_Skill => GT_SpawnTabType.Skill,
             GT_UIShortcutType.Spawn_Pet => GT_SpawnTabType.SupportUnit,
             _ => GT_SpawnTabType.Weapon,
-        }));
-        G_GameMGR.a_instance.StartRoutine(InitSpawnItemPool());
-        m_vSprite_buy_cost_1.Picture = m_vSprite_buy_cost_2.Picture = G_Calculator.GetCurrencySpriteIcon(GT_CurrencyType.Ruby);
+        }, vOnClose);
         UpdateGuideHelper();
         m_vButton_buy_x10.ResetCtrl(OnTouchedCount10Time);
         m_bCount_10times = false;
         m_vButton_buy_x10.UpdateState(false);
+    }
+
+    protected void Open(GT_SpawnTabType eTab, Action? vOnClose)
+    {
+        m_bPoolInitComplete = false;
+        m_vUpload = new(a_iUploadPause);
+        base.ResetPopup(vOnClose);
+        m_vMainTabGroupCtrl.ResetCtrl(OnTouchedMainTabButton);
+        m_vMainTabGroupCtrl.OnButtonTouched((int)eTab);
+        G_GameMGR.a_instance.StartRoutine(InitSpawnItemPool());
+        m_vSprite_buy_cost_1.Picture = m_vSprite_buy_cost_2.Picture = G_Calculator.GetCurrencySpriteIcon(GT_CurrencyType.Ruby);
     }
 
     public void UpdateContentsLock()
@@ -80,7 +95,7 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
     void ResetMainView()
     {
         for (int i = 0; i < m_arrayTitleVFX.Length; i++)
-            m_arrayTitleVFX[i].Object.SetActive(i == (int)m_eTab - 1);
+            m_arrayTitleVFX[i].Object.SetActive(i == (int)m_eTab - a_iFirstTitle);
         if (m_eTab == GT_SpawnTabType.None)
             return;
         m_vTitleLabel.Text = G_Text.Get(m_eTab switch
@@ -133,8 +148,7 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
             return;
         }
         m_vLevelProgressBar.Value = (float)vUser.m_iExp / vRow.a_iExp;
-        m_vLevelLabel.Text = $"Lv. {vUser.m_iLevel}";
-        m_vLabel_exp.Text = $"{vUser.m_iExp} / {vRow.a_iExp}";
+        ShowLevel(vUser, vRow);
         ShowRewardNotice(G_SummonKind.IsRewardReady(vUser, iMaxLevel, vRow.a_iExp));
         ShowGrades(vRow);
         UpdateBuyButtonState();
@@ -144,7 +158,13 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
         Server.UpdateUserShopData();
     }
 
-    void ShowRewardNotice(bool bReady)
+    protected virtual void ShowLevel(G_UserSpawnData vUser, G_SummonData vRow)
+    {
+        m_vLevelLabel.Text = $"Lv. {vUser.m_iLevel}";
+        m_vLabel_exp.Text = $"{vUser.m_iExp} / {vRow.a_iExp}";
+    }
+
+    protected virtual void ShowRewardNotice(bool bReady)
     {
         m_vLevelRewardNotice.SetActive(bReady);
         if (!bReady)
@@ -186,13 +206,13 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
 
     public void OnTouchedSpawnPercetInfo()
     {
-        if (CreateUI<G_UIPopupSpawnPercentInfo>(G_Constant.m_strMirtSummonPercentInfoPopup, Object) is { } vPopup)
+        if (CreateUI<G_UIPopupSpawnPercentInfo>(a_vTemplates.Odds, Object) is { } vPopup)
             vPopup.ResetPopup(m_eTab, vPopup.Object.Destroy);
     }
 
     public void OnTouchedLevelReward()
     {
-        if (CreateUI<G_UIPopupSpawnRewardInfo>(G_Constant.m_strMirtSummonRewardInfoPopup, Object) is { } vPopup)
+        if (CreateUI<G_UIPopupSpawnRewardInfo>(a_vTemplates.Levels, Object) is { } vPopup)
             vPopup.ResetPopup(m_eTab, () =>
             {
                 UpdateUserSpawnData();
@@ -200,8 +220,11 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
             });
     }
 
+    /// <summary>A hasty back key must not cost the summon that an ad has just paid for.</summary>
     public override void OnBtnClose()
     {
+        if (m_vTouchLock.ActiveSelf)
+            return;
         m_eTab = GT_SpawnTabType.None;
         base.OnBtnClose();
     }

@@ -22,7 +22,7 @@ public class G_UIPopupSpawnRewardInfo : G_PopupBase
 
     public void ResetPopup(GT_SpawnTabType eTab, Action? vOnClose)
     {
-        m_vUpload = default;
+        m_vUpload = new(2);
         m_vOnClose ??= vOnClose;
         m_eTabType = eTab;
         m_iMaxLevel = G_Calculator.GetSpawnMaxLevel(eTab);

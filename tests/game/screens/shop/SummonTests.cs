@@ -78,7 +78,9 @@ public class SummonTests : PlayedGame
         Open(0);
         Player.a_vUserLocalData.m_bRemoveAdState = true;
         Summon.OnTouchedSpawn_AD();
-        Host.Run(1.1);
+        Host.Run(0.5);
+        Summon.OnBtnClose();
+        Host.Run(0.6);
         Summon.OnTouchedSpawn_AD();
         Host.Run(1.5);
         Assert.Equal(10, Level.m_iExp);
