@@ -144,7 +144,6 @@ static class Skills
         var templates = new SkillTemplates(files);
         foreach (var look in Enum.GetValues<Look>())
             templates.Hit(HitEffect(look));
-        templates.Use(BoostEffect, 0);
         templates.Use(CallEffect, 0);
         foreach (var skill in all)
             switch (skill)
@@ -158,13 +157,18 @@ static class Skills
                     templates.Shot(missile.Shot);
                     templates.Area(missile.Key, Curve.BlowReach, 0, [0]);
                     break;
+                case Boost boost:
+                    templates.Use(BoostEffect(boost), 0);
+                    break;
                 case Helpers:
                     templates.Area(skill.Key, Curve.BlowReach, 0, [0]);
                     break;
             }
     }
 
-    const string BoostEffect = "skill_boost", CallEffect = "skill_summon_golem";
+    const string CallEffect = "skill_summon_golem";
+    /// <summary>The rarest two are worth a show of their own.</summary>
+    static string BoostEffect(Boost boost) => boost.Grade >= Grade.HR ? boost.Icon : "skill_boost";
     static string HitEffect(Look look) => "hit_" + look.ToString().ToLowerInvariant();
     static string CastEffect(Look look) => "cast_" + look.ToString().ToLowerInvariant();
 
@@ -207,7 +211,7 @@ static class Skills
             ID = id, USE_SOUND_KEY = "skill_" + skill.Look.ToString().ToLowerInvariant(),
             // Only a boost follows the hero about.
             IS_WORLD = skill is not Boost,
-            USE_FX_ID = skill switch { Area => skill.Icon, Boost => BoostEffect, Helpers => CallEffect, _ => CastEffect(skill.Look) },
+            USE_FX_ID = skill switch { Area => skill.Icon, Boost boost => BoostEffect(boost), Helpers => CallEffect, _ => CastEffect(skill.Look) },
             SHOOT_FX_ID = skill is Missile missile ? missile.Shot : "none",
             HIT_FX_ID = skill is Boost ? "none" : HitEffect(skill.Look),
             // One area a skill: the game keeps a single object for each name, and two casts at once would share it.

@@ -65,7 +65,9 @@ effect("skill_slash_wave", "Broom sweep", "wind", 5, 700, lambda w: [
     e("slash_1", 1, 0, 190, 270, "reach", turn=-34, spin=330, scale=[[0, .8], [.4, 1], [1, 1.06]], alpha=[[0, .9], [.45, .9], [1, 0]], colour=[1, 2]),
     e("slash_1", 3, 90, 320, [190, 250], "self", over=110, shift=[20, -66], dir=0, speed=1060, scale=[[0, .5], [.3, 1], [1, 1.2]], alpha=OUT, stack=[[1, 0], [.9, 1], [.74, 2]]),
     e("streak", 12, 120, [200, 300], [90, 170], "self", over=160, shift=[40, -50], box=[60, 90], dir=[-4, 4], speed=[900, 1200], along=True, colour=[2, 1], alpha=OUT),
-    dust(130, 14, w*.9, (50, 96), over=190)])
+    # Swept along behind them: nobody is hidden.
+    e("dust", 12, 130, (340, 520), (30, 62), "self", over=170, shift=[70, -6], box=[90, 10], behind=True, dir=[-24, -2], speed=[500, 980], drag=1.5, scale=PUFF, spin=[-60, 60], colour=["ground"]),
+    e("dust", 6, 170, (260, 380), (14, 24), "self", over=150, shift=[90, 4], box=[90, 8], dir=[-14, 0], speed=[560, 900], drag=1.5, scale=PUFF, colour=["ground"])])
 
 effect("skill_ice_ring", "Cold feet", "ice", 5, 1000, lambda w: [
     circle(w*.8), wave(220, w*1.1, "self", n=2), flash(280, w, "self", shift=[0, -20], most=.7),
@@ -169,6 +171,25 @@ effect("skill_summon_golem", "Calls helpers", "earth", 4, 1700, lambda w: [circl
     e("beam", 1, 250, 1000, 210, rise=True, behind=True, alpha=[[0, 0], [.2, .85], [.7, .8], [1, 0]], colour=[2, 1]),
     e("rock", 14, 250, [520, 640], [26, 54], over=500, box=[w*.8, 12], mixed=True, dir=[-100, -80], speed=[160, 360], gravity=-120, spin=[-300, 300], scale=[[0, .2], [.3, 1], [.8, 1], [1, 0]]),
     burst(990, 260), wave(1000, w*1.4, n=2), dust(1000, 14, w, (70, 120))])
+
+effect("skill_perfect_swing", "Perfect swing", "swing", 2, 1250, lambda w: [circle(200),
+    e("slash_3", 1, 120, 460, 330, "body", shift=[0, 6], flat=.5, behind=True, turn=150, spin=800, scale=[[0, .5], [.3, 1], [1, 1.05]], alpha=[[0, 0], [.12, 1], [.75, 1], [1, 0]], stack=[[1, 0], [.94, 1], [.82, 2]]),
+    e("slash_3", 1, 120, 460, 330, "body", shift=[0, 6], flat=.5, turn=-30, spin=800, scale=[[0, .5], [.3, 1], [1, 1.05]], alpha=[[0, 0], [.12, .9], [.75, .9], [1, 0]], stack=[[1, 0], [.94, 1], [.82, 2]]),
+    wave(380, 330, life=460),
+    # It hangs over him for a moment, and nobody looks.
+    e("glow", 1, 520, 620, 190, "body", shift=[0, -130], add=True, behind=True, scale=[[0, .3], [.3, 1], [1, .8]], alpha=[[0, 0], [.2, .9], [.8, .8], [1, 0]], colour=[1]),
+    e("blade", 1, 420, 330, 40, "body", shift=[0, -134], turn=-356, spin=1080, scale=[[0, .2], [.6, 1], [1, 1]], alpha=[[0, 0], [.2, 1], [1, 1]], stack=[[1.25, 0], [1, 2]]),
+    e("blade", 1, 750, 460, 40, "body", shift=[0, -134], scale=[[0, 1], [.12, 1.22], [.3, 1], [.85, 1], [1, .3]], alpha=[[0, 1], [.85, 1], [1, 0]], stack=[[1.25, 0], [1, 2]]),
+    e("twinkle", 1, 800, 380, 96, "body", shift=[3, -190], spin=120, scale=[[0, 0], [.35, 1], [1, 0]], colour=[2, 1]),
+    sparkle(520, 8, 150, 150, 380)])
+
+effect("skill_first_light", "First light", "holy", 2, 1900, lambda w: [
+    e("rays", 1, 260, 1500, 560, "body", shift=[0, -70], spin=26, add=True, behind=True, scale=[[0, .2], [.35, 1], [1, 1.1]], alpha=[[0, 0], [.25, .95], [.75, .8], [1, 0]], colour=[1, 2]),
+    e("glow", 1, 100, 1600, 420, "body", shift=[0, -40], add=True, behind=True, scale=[[0, .3], [.4, 1], [1, 1.05]], alpha=[[0, 0], [.3, .85], [.8, .7], [1, 0]], colour=[0, 1]),
+    # Comes up behind him, as far as it has to.
+    e("sun", 1, 60, 1640, 172, "foot", shift=[0, 16], dir=-90, speed=610, drag=3.6, behind=True, spin=5, scale=[[0, .3], [.3, 1.06], [.4, 1], [.88, 1], [1, .6]], alpha=[[0, 0], [.1, 1], [.86, 1], [1, 0]]),
+    wave(420, 420, n=2, life=620),
+    sparkle(460, 14, 260, 190, 900)])
 
 for look, title in (("fire", "fire"), ("ice", "ice"), ("holy", "light")):
     effect("cast_"+look, f"Throws a missile, {title}", look, 2, 560, lambda w: [circle(150),
