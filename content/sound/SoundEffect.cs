@@ -9,10 +9,13 @@ namespace Lanternfall.Content;
 /// <param name="Softer">Decibels below a sound that should be noticed.</param>
 sealed record SoundEffect(double Seconds, double Softer, Action<Tape> Play, double Room = 0.8)
 {
+    /// <summary>What comes again and again tires less when it isn't quite the same each time.</summary>
+    Action<Tape>[] OtherTakes { get; init; } = [];
+
     const double C = 523.25, D = 587.33, E = 659.26, F = 698.46, G = 783.99, A = 880, B = 987.77;
 
     static readonly Instrument
-        thump = new Slide(0.5, 0.05, 0.12, 0.001), boom = new Slide(0.4, 0.25, 1.1, 0.003, 0.2), pop = new Slide(2.2, 0.05, 0.09, 0.003), drip = new Slide(1.8, 0.07, 0.13, 0.004),
+        thump = new Slide(0.5, 0.05, 0.12, 0.001), thwack = new Slide(0.7, 0.04, 0.1, 0.001, 0.35), boom = new Slide(0.4, 0.25, 1.1, 0.003, 0.2), pop = new Slide(2.2, 0.05, 0.09, 0.003), drip = new Slide(1.8, 0.07, 0.13, 0.004),
         tick = new Rush(0.03, 0.3, 0.001), gust = new Rush(0.7, 0.55, 0.18, 3), swish = new Rush(0.32, 0.45, 0.06, 2.4), roar = new Rush(1.2, 0.5, 0.08, 0.35),
         flame = new Rush(0.8, 0.3, 0.05, 0.4, 0.6), sparks = new Rush(0.4, 0.35, 0.001, 0.5, 0.95), rubble = new Rush(0.5, 0.4, 0.002, 0.5, 0.85),
         growl = new Sung { Overtones = [1, 0.9, 0.7, 0.55, 0.4, 0.3, 0.2, 0.15, 0.1], Attack = 0.12, Release = 0.5, Vibrato = 0.06, Players = 3, Apart = 0.03 };
@@ -24,7 +27,7 @@ sealed record SoundEffect(double Seconds, double Softer, Action<Tape> Play, doub
         ["chat_send"] = new(0.25, 8, tape => { tape.Play(pop, 0, 420); tape.Play(pop, 0.06, 560, level: 0.6); }, 0.3),
         ["level_up"] = new(0.45, 8, tape => Run(tape, Marimba, 0, 0.05, G / 2, C, E)),
 
-        ["DAMAGE_SOUND"] = new(0.16, 11, tape => { tape.Play(thump, 0, 210); tape.Play(tick, 0, 1100, level: 0.7); }, 0.2),
+        ["DAMAGE_SOUND"] = new(0.16, 9.5, Blow(210, 560, 1100), 0.2) { OtherTakes = [Blow(190, 470, 1350), Blow(225, 660, 950)] },
         ["critical"] = new(0.5, 7, tape => { tape.Play(thump, 0, 180); tape.Play(tick, 0, 1500); tape.Play(Celesta, 0.02, G, level: 0.3); tape.Play(Celesta, 0.05, D * 2, level: 0.2); }, 0.5),
         ["field_drop_item"] = new(0.35, 11, tape => { tape.Play(Kalimba, 0, G, level: 0.6); tape.Play(Kalimba, 0.05, C * 2, level: 0.5); }, 0.4),
         ["field_start"] = new(1.8, 5, tape => { Run(tape, Harp, 0, 0.055, C / 2, E / 2, G / 2, C, D, E, G); tape.Play(Ocarina, 0.4, C * 2, 0.5, 0.35); tape.Play(Strings, 0.1, C / 2, 0.9, 0.2); }, 1.6),
@@ -86,6 +89,14 @@ sealed record SoundEffect(double Seconds, double Softer, Action<Tape> Play, doub
         ["skill_dark"] = new(1.2, 7, tape => { tape.Play(roar, 0, 500); tape.Play(Choir, 0, 155.6, 0.6, 0.4); tape.Play(Choir, 0, 220, 0.6, 0.3); }, 1.4),
     };
 
+    /// <summary>The weight is for those who can hear it; small speakers only have the body and the slap.</summary>
+    static Action<Tape> Blow(double weight, double body, double slap) => tape =>
+    {
+        tape.Play(thump, 0, weight, level: 0.45);
+        tape.Play(thwack, 0, body, level: 0.6);
+        tape.Play(tick, 0, slap, level: 0.8);
+    };
+
     static void Run(Tape tape, Instrument instrument, double at, double apart, params double[] notes)
     {
         for (var i = 0; i < notes.Length; i++)
@@ -98,12 +109,16 @@ sealed record SoundEffect(double Seconds, double Softer, Action<Tape> Play, doub
             tape.Play(instrument, at, hertz, seconds, level);
     }
 
-    public Tape Record(int rate)
+    /// <summary>One for each take.</summary>
+    public IEnumerable<Tape> Record(int rate)
     {
-        var tape = new Tape(rate, Seconds, loop: false);
-        Play(tape);
-        tape.AddRoom(Room);
-        tape.FadeOut(0.25 * Seconds);
-        return tape;
+        foreach (var play in OtherTakes.Prepend(Play))
+        {
+            var tape = new Tape(rate, Seconds, loop: false);
+            play(tape);
+            tape.AddRoom(Room);
+            tape.FadeOut(0.25 * Seconds);
+            yield return tape;
+        }
     }
 }

@@ -19,17 +19,22 @@ static class Sounds
         Parallel.ForEach(Music.All, piece =>
         {
             piece.Value.Record(MusicRate).Save(Path.Combine(folder, piece.Key + ".wav"), MusicLoudness, stereo: true);
-            Define(piece.Key, piece.Key, music: true);
+            Define(piece.Key, "\"bgm\": true", piece.Key);
         });
         Parallel.ForEach(SoundEffect.All, effect =>
         {
-            effect.Value.Record(EffectRate).Save(Path.Combine(folder, effect.Key + ".wav"), EffectLoudness - effect.Value.Softer, stereo: false);
-            Define(effect.Key, effect.Key, music: false);
+            var takes = effect.Value.Record(EffectRate).Select((tape, take) =>
+            {
+                var audio = take == 0 ? effect.Key : $"{effect.Key}_{take + 1}";
+                tape.Save(Path.Combine(folder, audio + ".wav"), EffectLoudness - effect.Value.Softer, stereo: false);
+                return audio;
+            }).ToArray();
+            Define(effect.Key, "\"takes\": true", takes);
         });
         foreach (var (name, audio) in twins)
-            Define(name, audio, music: false);
+            Define(name, "\"takes\": true", audio);
 
-        void Define(string name, string audio, bool music) =>
-            File.WriteAllText(Path.Combine(folder, name + ".json"), $$"""{"id": "{{name}}", "bgm": {{(music ? "true" : "false")}}, "sound": [{"audioClip": "Sound/{{audio}}"}]}""" + "\n");
+        void Define(string name, string kind, params string[] audio) =>
+            File.WriteAllText(Path.Combine(folder, name + ".json"), $$"""{"id": "{{name}}", {{kind}}, "sound": [{{string.Join(", ", audio.Select(file => $$"""{"audioClip": "Sound/{{file}}"}"""))}}]}""" + "\n");
     }
 }

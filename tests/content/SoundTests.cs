@@ -23,6 +23,8 @@ public partial class SoundTests() : GameTest(TestFolders.Content)
         string[] names = [.. code.Select(match => match.Groups[1].Value).Concat(skills).Concat(composed).Distinct()];
 
         var sounds = G_SoundManager.a_instance;
+        // Written with the player's switches: both are on.
+        G_SoundManager.muteBGM = G_SoundManager.muteSFX = true;
         var silent = names.Where(name =>
         {
             sounds.Play(name);

@@ -23,7 +23,13 @@ public sealed class G_SoundAsset
     public float distance = 10;
     public List<G_SoundClip> sound = [];
 
+    /// <summary>The clips are takes of one noise: a play picks one, never the same twice in a row.</summary>
+    public bool takes;
+    int m_iTake;
+
     public void PlaySound() => G_SoundManager.a_instance.Play(this);
+
+    public G_SoundClip NextTake() => sound[m_iTake = (m_iTake + 1 + Host.Current.LookRandom.Next(sound.Count - 1)) % sound.Count];
 
     /// <summary>Null when there is no such sound, or, with a line in the log, none that can be read.</summary>
     public static G_SoundAsset? Load(string strPath)

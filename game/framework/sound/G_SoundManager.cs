@@ -131,15 +131,21 @@ public partial class G_SoundManager : G_SimpleMGR<G_SoundManager>
     {
         if (muteSFX)
             return;
-        foreach (var vClip in vAsset.sound)
-        {
-            if (vClip.audioClip is null)
-                continue;
-            var vSpeaker = PopInstanceSpeaker(vTalker);
-            vSpeaker.Object.SetActive(true);
-            vSpeaker.AddSoundClip(vAsset, vClip, volume * masterVolume);
-            vSpeaker.SetTalker(vTalker, bChase);
-        }
+        if (vAsset is { takes: true, sound.Count: > 1 })
+            PlayClip(vAsset, vAsset.NextTake(), vTalker, bChase);
+        else
+            foreach (var vClip in vAsset.sound)
+                PlayClip(vAsset, vClip, vTalker, bChase);
+    }
+
+    void PlayClip(G_SoundAsset vAsset, G_SoundClip vClip, SceneObject vTalker, bool bChase)
+    {
+        if (vClip.audioClip is null)
+            return;
+        var vSpeaker = PopInstanceSpeaker(vTalker);
+        vSpeaker.Object.SetActive(true);
+        vSpeaker.AddSoundClip(vAsset, vClip, volume * masterVolume);
+        vSpeaker.SetTalker(vTalker, bChase);
     }
 
     G_SoundSpeaker PopInstanceSpeaker(SceneObject vTalker)

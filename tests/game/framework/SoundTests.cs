@@ -36,6 +36,22 @@ public class SoundTests : ScreenTest
     }
 
     [Fact]
+    public void Of_several_takes_another_one_sounds_each_time()
+    {
+        WriteSound("Sound/audio/other.wav");
+        Define("blow", """{"audioClip": "Sound/audio/second"}, {"audioClip": "Sound/audio/other"}""", ", \"takes\": true");
+        var vHeard = Enumerable.Range(0, 4).Select(_ =>
+        {
+            Sounds.Play("blow");
+            string strPath = Sounds.Object.GetComponentsBelow<SoundSource>().Single(s => s.Playing).Clip!.Path;
+            Host.Run(1.1);
+            return strPath;
+        }).ToList();
+        Assert.Equal(2, vHeard.Distinct().Count());
+        Assert.Equal(vHeard[..2], vHeard[2..]);
+    }
+
+    [Fact]
     public void A_voice_goes_back_to_the_pool_when_its_clip_has_ended()
     {
         for (int i = 0; i < 5; i++)
