@@ -32,15 +32,17 @@ sealed record SoundEffect(double Seconds, double Softer, Action<Tape> Play, doub
         ["field_drop_item"] = new(0.35, 11, tape => { tape.Play(Kalimba, 0, G, level: 0.6); tape.Play(Kalimba, 0.05, C * 2, level: 0.5); }, 0.4),
         ["field_start"] = new(1.8, 5, tape => { Run(tape, Harp, 0, 0.055, C / 2, E / 2, G / 2, C, D, E, G); tape.Play(Ocarina, 0.4, C * 2, 0.5, 0.35); tape.Play(Strings, 0.1, C / 2, 0.9, 0.2); }, 1.6),
 
-        ["boss_summon_start"] = new(1.8, 1, tape =>
+        // He lands 1.3 seconds after the first drum.
+        ["boss_summon_start"] = new(2.6, 5, tape =>
         {
             for (var beat = 0; beat < 6; beat++)
-                tape.Play(Tom, 0.02 + beat * (0.24 - 0.015 * beat), 90 + 6 * beat, level: 0.5 + 0.1 * beat);
+                tape.Play(Tom, 0.02 + beat * (0.24 - 0.015 * beat), 90 + 6 * beat, level: 0.25 + 0.05 * beat);
             tape.Play(Horn, 0, 130.8, 1.2, 0.4);
             tape.Play(Horn, 0.6, 155.6, 0.6, 0.5);
             tape.Play(gust, 0.6, 500, level: 0.5);
+            Land(tape, 1.3);
         }, 1.6),
-        ["boss_summon_end"] = new(2, 0, tape => { tape.Play(boom, 0, 120); tape.Play(rubble, 0, 500, level: 0.6); tape.Play(Bell, 0.01, 130.8, level: 0.35); tape.Play(Horn, 0.02, 98, 0.7, 0.35); }, 2),
+        ["boss_summon_end"] = new(2, 4.5, tape => { Land(tape, 0); tape.Play(Bell, 0.01, 130.8, level: 0.35); tape.Play(Horn, 0.02, 98, 0.7, 0.35); }, 2),
         ["dragon_attack"] = new(1.6, 1, tape => { tape.Play(growl, 0, 82, 0.7, 0.5); tape.Play(roar, 0.05, 900, level: 1.2); tape.Play(boom, 0.5, 100, level: 0.6); }, 1.2),
         ["temple_angry_start"] = new(2.2, 1, tape =>
         {
@@ -51,7 +53,7 @@ sealed record SoundEffect(double Seconds, double Softer, Action<Tape> Play, doub
             tape.Play(boom, 0.9, 90);
         }, 2),
 
-        ["stage_success"] = new(2.4, 3, tape =>
+        ["stage_success"] = new(2.4, 5.5, tape =>
         {
             Run(tape, Horn, 0, 0.13, G / 2, G / 2, G / 2);
             Chord(tape, Horn, 0.42, 0.9, 0.5, C / 2, E / 2, G / 2, C);
@@ -60,7 +62,7 @@ sealed record SoundEffect(double Seconds, double Softer, Action<Tape> Play, doub
         }, 1.6),
         ["stage_fail"] = new(2.2, 5, tape => { Run(tape, Clarinet, 0, 0.3, G / 2, F / 2, 311.1); tape.Play(Clarinet, 0.9, D / 2, 0.7); Chord(tape, Strings, 0, 1.4, 0.14, 155.6, 196, 233.1); tape.Play(Pizzicato, 0.95, 98); }, 1.6),
         ["public_reward"] = new(1.5, 5, tape => { Run(tape, Celesta, 0, 0.08, C, E, G, C * 2); Chord(tape, Harp, 0.3, 0.5, 0.4, C / 2, G / 2, E); }, 1.4),
-        ["account_level_up"] = new(2.4, 3, tape =>
+        ["account_level_up"] = new(2.4, 5.5, tape =>
         {
             Run(tape, MusicBox, 0, 0.07, C / 2, E / 2, G / 2, C, E, G, C * 2);
             Chord(tape, Strings, 0.1, 1.2, 0.2, C / 2, E / 2, G / 2);
@@ -71,7 +73,7 @@ sealed record SoundEffect(double Seconds, double Softer, Action<Tape> Play, doub
         ["summon_reward_1"] = new(0.5, 9, tape => tape.Play(Kalimba, 0, G / 2), 0.6),
         ["summon_reward_2"] = new(1, 6, tape => Run(tape, Kalimba, 0, 0.06, G / 2, C, E), 1),
         ["summon_reward_3"] = new(1.8, 4, tape => { Run(tape, Celesta, 0, 0.07, G / 2, C, E, G); Chord(tape, Strings, 0, 0.9, 0.18, C / 2, G / 2, E); }, 1.6),
-        ["summon_reward_4"] = new(3, 2, tape =>
+        ["summon_reward_4"] = new(3, 4.5, tape =>
         {
             tape.Play(boom, 0, 130, level: 0.7);
             Run(tape, MusicBox, 0.1, 0.075, C / 2, G / 2, C, E, G, C * 2, E * 2);
@@ -96,6 +98,14 @@ sealed record SoundEffect(double Seconds, double Softer, Action<Tape> Play, doub
         tape.Play(thwack, 0, body, level: 0.6);
         tape.Play(tick, 0, slap, level: 0.8);
     };
+
+    /// <summary>Somebody heavy.</summary>
+    static void Land(Tape tape, double at)
+    {
+        tape.Play(boom, at, 130, level: 0.7);
+        tape.Play(thwack, at, 440, level: 0.6);
+        tape.Play(rubble, at, 700, level: 1.1);
+    }
 
     static void Run(Tape tape, Instrument instrument, double at, double apart, params double[] notes)
     {

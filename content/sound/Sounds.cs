@@ -7,7 +7,7 @@ static class Sounds
     const int MusicRate = 22050, EffectRate = 32000;
 
     /// <summary>Decibels below full scale. Music stays under what happens.</summary>
-    const double MusicLoudness = -31, EffectLoudness = -15;
+    const double MusicLoudness = -25.5, EffectLoudness = -15;
 
     /// <summary>The game spells this one both ways.</summary>
     static readonly (string Name, string Audio)[] twins = [("Stage_fail", "stage_fail")];
