@@ -217,9 +217,10 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
 
     public void OnShowSaveWaiting(bool bState)
     {
-        if (m_vSaveWatingObj != null)
-            m_vSaveWatingObj.SetActive(bState);
         var vServer = G_DuvoBackendMGR.a_instance;
+        // Without a server no save would ever end the wait.
+        if (m_vSaveWatingObj != null)
+            m_vSaveWatingObj.SetActive(bState && vServer.a_bSyncEnable);
         if (bState || !vServer.a_bForceSaveEnable)
             return;
         vServer.a_bForceSaveEnable = false;

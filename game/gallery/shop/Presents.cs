@@ -92,6 +92,8 @@ sealed class LanternFilms : RunningGame
     {
         Step("open the films", () => Scene.OnShowADBuffPopup());
         Pause(1.2f);
+        Step("raise one", () => SceneObject.FindComponent<G_Mirt_UIAdBuffItemCtrl>()!.TouchedLevelup());
+        Pause(0.3f);
     }
 }
 

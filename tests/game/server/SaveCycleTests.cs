@@ -33,6 +33,20 @@ public class SaveCycleTests : SignedInGame
     static bool HoldsMileage(string currencies, int amount) => currencies.Split('^').Contains($"{(int)GT_CurrencyType.Mileage}*{amount}");
 
     [Fact]
+    public void Who_asks_for_a_save_waits_until_it_is_there()
+    {
+        Host.Run(2);
+        HeldLine.Insert().Delay = _ => 0.2;
+        var scene = SceneObject.FindComponent<G_UIGameSceneCtrl>()!;
+        var wait = SceneObject.FindComponent<ScreenRoot>()!.Object.FindChild("m_vSaveWatingObj")!;
+        scene.m_vNormalModeUI.OnBtnForceSave();
+        Host.Run(0.5);
+        Assert.True(wait.ActiveInHierarchy);
+        Host.Run(10);
+        Assert.False(wait.ActiveSelf);
+    }
+
+    [Fact]
     public void What_changes_while_it_is_sent_is_sent_again()
     {
         Host.Run(2);
