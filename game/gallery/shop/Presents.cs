@@ -92,8 +92,8 @@ sealed class LanternFilms : RunningGame
     {
         Step("open the films", () => Scene.OnShowADBuffPopup());
         Pause(1.2f);
-        Step("raise one", () => SceneObject.FindComponent<G_Mirt_UIAdBuffItemCtrl>()!.TouchedLevelup());
-        Pause(0.3f);
+        Step("raise one", () => SceneObject.FindComponent<G_Mirt_UIPopupADBuff>()!.Object.GetComponentsBelow<G_Mirt_UIAdBuffItemCtrl>()[1].TouchedLevelup());
+        Pause(0.2f);
     }
 }
 
