@@ -5,9 +5,12 @@ sealed class FestivalStall : ShopScene
 {
     protected override void Play()
     {
-        // What was left of an earlier festival is gone when the game begins.
-        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.EventShopTicket1, 2340);
-        Step("open the stall", () => Hud.ShowEventExchangePopup(Rows<G_BannerData>(GT_DataTable.Banner).First(v => v.a_eShortcutType == GT_UIShortcutType.Event_Exchange_Shop).a_iID));
+        Step("open the stall", () =>
+        {
+            // What was left of an earlier festival is gone since the game began.
+            Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.EventShopTicket1, 2340);
+            Hud.ShowEventExchangePopup(Rows<G_BannerData>(GT_DataTable.Banner).First(v => v.a_eShortcutType == GT_UIShortcutType.Event_Exchange_Shop).a_iID);
+        });
         Pause(0.5f);
     }
 }
