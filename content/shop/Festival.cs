@@ -41,6 +41,8 @@ static class Festival
             new("월드를 하나 끝낼 때마다 잔치가 열려요.", "There's one at the end of every world.", "ワールドの果てに着くたび、宴がある。", "每走完一個世界，就辦一場。", "每走完一个世界，就办一场。", "Tiap dunia selesai, ada pesta."));
         Banner(101, GT_BannerType.Shop_Recommend_Product, "shop", Shortcut.Package_Shop_Limit, new("평생 한 번 꾸러미", "Once in a Lifetime", "一生に一度のセット", "一生一次的禮包", "一生一次的礼包", "Sekali Seumur Hidup"),
             new("정말 딱 한 번이에요.", "Once, to be exact.", "本当に一度だけです。", "真的就一次。", "真的就一次。", "Benar-benar cuma sekali."));
+        Banner(102, GT_BannerType.Shop_Recommend_Product, "first_purchase", Shortcut.Shop, new("첫 손님 선물", "First Customer's Gift", "はじめてのお客さまへ", "第一位客人的禮物", "第一位客人的礼物", "Hadiah Pelanggan Pertama"),
+            new("현금으로 처음 사면 드려요.", "For your first purchase with real money.", "はじめての課金で、もれなく。", "第一次付費購買就送。", "第一次付费购买就送。", "Untuk belanja pertama dengan uang asli."));
 
         for (var world = 1; world <= Worlds.Count; world++)
             tables.Add(new MissionRow

@@ -13,6 +13,18 @@ public class G_Mirt_UIFirstPurchaseBanner : G_Mirt_UIBanner
 
     public override void Initialize() => ShowCaption(m_vSprite_font_goto_shop == null ? null : m_vSprite_font_goto_shop.Object);
 
+    protected override void OnEnabled() => StartRoutine(Watch());
+
+    /// <summary>Somebody may buy something while it hangs there, and midnight may take a purchase back.</summary>
+    IEnumerator Watch()
+    {
+        while (true)
+        {
+            ResetCtrl();
+            yield return Wait.RealSeconds(1);
+        }
+    }
+
     void ShowCaption(SceneObject? vCaption)
     {
         if (m_vSprite_font_goto_shop != null)

@@ -76,6 +76,22 @@ public class ShopTests : PlayedGame
     }
 
     [Fact]
+    public void The_first_purchase_brings_a_gift_once()
+    {
+        Hud.ShowShopPopup(null, GT_UIShortcutType.None);
+        Host.Run(1);
+        var vGift = Hud.a_vMirtPopupShop!.Object.GetComponentBelow<G_Mirt_UIFirstPurchaseBanner>()!;
+        var iRuby = Bag.Ruby;
+        vGift.OnTouchedBanner();
+        Assert.Equal(iRuby, Bag.Ruby);
+        Player.a_vUserShopData.AddUserPurchaseData(G_Constant.m_iAdRemovePackageProductID, 1);
+        Host.Run(1.1);
+        vGift.OnTouchedBanner();
+        vGift.OnTouchedBanner();
+        Assert.Equal(iRuby + 1000, Bag.Ruby);
+    }
+
+    [Fact]
     public void An_offer_is_bought_once_and_makes_room_for_the_next()
     {
         Host.Services.UseTestAdsAndPurchases();
