@@ -1,5 +1,0 @@
-namespace Lanternfall;
-
-public partial class G_UIChatMessageItemCtrl : G_UIBase
-{
-}
