@@ -3,15 +3,13 @@ namespace Lanternfall;
 // Hands that point at what the guide quest asks for.
 public partial class G_UIGameSceneCtrl
 {
-    const string m_strGuideHelper = "Prefebs/UI/Renewal Component/ui_item_guide_quest_vfx";
-
     protected SceneObject? m_vGuideHelperPoolParent;
     readonly Queue<SceneObject> m_vGuideQuestHelperPool = [];
     readonly List<SceneObject> m_vUsingGuideHelperList = [];
 
     public void CreateGuideQuestHelper(out SceneObject? vHelper, SceneObject? vParent)
     {
-        vHelper = vParent == null ? null : CreateUI(m_strGuideHelper, vParent);
+        vHelper = vParent == null ? null : CreateUI(G_Constant.m_strMirtGuideQuestVFX, vParent);
         if (vHelper != null)
             vHelper.SetActive(false);
     }

@@ -6,7 +6,7 @@ namespace Lanternfall;
 /// </summary>
 public class G_FieldArenaModeCtrl : G_FieldModeBaseCtrl
 {
-    const float m_fDuelTime = 20, m_fProgressInterval = 0.2f;
+    const float m_fProgressInterval = 0.2f;
 
     /// <summary>World units left and right of the middle.</summary>
     const float m_fPlayerPlace = 2.12f, m_fEnemyPlace = 2;
@@ -44,7 +44,7 @@ public class G_FieldArenaModeCtrl : G_FieldModeBaseCtrl
         if (m_vCurrentStageData is null || m_vFieldCtrl == null || G_GameFieldMGR.a_vCharUnit is not { } vPlayer
             || LoadResource<Template>(G_Constant.m_strCharacterBase)?.Create(vPlayer.Object.Parent)?.GetComponent<G_CharacterUnit>() is not { } vEnemy)
             yield break;
-        (m_vPlayerChar, m_vEnemyChar, m_fArenaTime) = (vPlayer, vEnemy, m_fDuelTime);
+        (m_vPlayerChar, m_vEnemyChar, m_fArenaTime) = (vPlayer, vEnemy, G_Constant.m_fArenaTimeLimit);
         a_vUICtrl?.UpdateRemainTime((int)m_fArenaTime);
         vEnemy.ResetUnit();
         vEnemy.Init(GT_TeamType.Enemy, null);

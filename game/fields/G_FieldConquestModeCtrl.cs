@@ -6,9 +6,6 @@ namespace Lanternfall;
 /// </summary>
 public class G_FieldConquestModeCtrl : G_FieldStageModeCtrl
 {
-    /// <summary>Stands for the next place when all are won.</summary>
-    const int m_iAllConquered = 1020701;
-
     static G_UIFieldConquestModeCtrl? a_vUICtrl => G_GameMGR.a_vGameSceneCtrl?.m_vConquestModeUI;
 
     protected override GT_FieldSubType a_eStages => GT_FieldSubType.Stage_Conquest;
@@ -52,7 +49,7 @@ public class G_FieldConquestModeCtrl : G_FieldStageModeCtrl
         if (vNext is not null && !Beyond(vNext, vStage))
             return;
         var vUser = G_UserDataMGR.a_instance;
-        vUser.a_vUserContentsStageData.a_iConquestStageID = vNext?.a_iID ?? m_iAllConquered;
+        vUser.a_vUserContentsStageData.a_iConquestStageID = vNext?.a_iID ?? G_Constant.m_iAllClearConquestStageID;
         vUser.SaveAndFlagStages();
         if (vNext is null)
             G_DuvoBackendMGR.a_instance.a_bSaveFlag = true;

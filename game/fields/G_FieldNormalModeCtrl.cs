@@ -60,7 +60,7 @@ public partial class G_FieldNormalModeCtrl : G_FieldStageModeCtrl
     /// <summary>While an exchange event runs, one monster in fifty carries its currency.</summary>
     void DropEventCurrency(List<G_UILootInfoClass>? vLoots)
     {
-        if (!G_GameMGR.a_instance.m_bRemainExchangeEventProduct || G_ProductData.a_vExchangeEventCurrencyData is not { } vProduct || Chance.Range(0f, 100f) > 2)
+        if (!G_GameMGR.a_instance.m_bRemainExchangeEventProduct || G_ProductData.a_vExchangeEventCurrencyData is not { } vProduct || Chance.Range(0f, 100f) > G_Constant.m_fEventCurrencyDropRatio)
             return;
         var vUser = G_UserDataMGR.a_instance;
         vUser.a_vUserCurrencyData.UpdateCurrency(vProduct.a_eCostCurrencyType, vProduct.a_iCount, GT_UIContentsType.All, null, true);

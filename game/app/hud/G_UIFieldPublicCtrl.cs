@@ -5,7 +5,7 @@ public class G_UIFieldPublicCtrl : G_UIBase
 {
     /// <summary>Seconds between two notices.</summary>
     const float m_fDropInfoTime = 0.1f;
-    const int m_iMostDropInfos = 5, m_iDropInfoRows = 4;
+    const int m_iDropInfoRows = 4;
     const float m_fRowHeight = 65;
     const float m_fLevelUp = 46, m_fHighLevelUp = 128;
 
@@ -27,7 +27,7 @@ public class G_UIFieldPublicCtrl : G_UIBase
 
     public void InitCtrl()
     {
-        G_GameMGR.a_instance.RegisterPool(GT_PoolType.UIDropInfo, m_iMostDropInfos, m_vDropInfoParent);
+        G_GameMGR.a_instance.RegisterPool(GT_PoolType.UIDropInfo, G_Constant.m_iDropInfoInitionalCount, m_vDropInfoParent);
         m_iDropInfoCounter = 0;
     }
 
@@ -81,7 +81,7 @@ public class G_UIFieldPublicCtrl : G_UIBase
     {
         if (a_bBatterySave || !a_bFieldSeen)
             return;
-        if (m_vDropInfoList.Count == m_iMostDropInfos)
+        if (m_vDropInfoList.Count == G_Constant.m_iDropInfoLimitCount)
             ReturnNotice(m_vDropInfoList[0]);
         var vNotice = G_GameMGR.a_instance.GetPoolingObject(GT_PoolType.UIDropInfo, m_vDropInfoParent);
         if (vNotice == null || vNotice.GetComponent<G_UIFieldLootInfoCtrl>() is not { } vInfo)

@@ -5,10 +5,6 @@ namespace Lanternfall;
 /// <summary>The panel at the side: quests, letters or events, while the fight goes on beside it.</summary>
 public class G_UISideMenuSystemCtrl : G_UIBase
 {
-    const string m_strQuestView = "Prefebs/UI/Side View/ui_sideview_quest";
-    const string m_strMailView = "Prefebs/UI/Side View/ui_sideview_mail";
-    const string m_strEventView = "Prefebs/UI/Side View/ui_sideview_event";
-
     /// <summary>None while closed.</summary>
     GT_UIType m_eViewType;
     G_UIBase? m_vOpenView;
@@ -27,12 +23,12 @@ public class G_UISideMenuSystemCtrl : G_UIBase
     /// <summary>Once, when the game scene starts.</summary>
     public void InitCtrl()
     {
-        if (m_vQuestViewCtrl == null && CreateView(m_strQuestView, m_vMainContentsView, out m_vQuestViewCtrl))
+        if (m_vQuestViewCtrl == null && CreateView(G_Constant.m_strMirtQuestView, m_vMainContentsView, out m_vQuestViewCtrl))
             m_vQuestViewCtrl.InitCtrl();
         if (m_vMailboxViewCtrl == null)
-            CreateView(m_strMailView, m_vMainContentsView, out m_vMailboxViewCtrl);
+            CreateView(G_Constant.m_strMirtMailView, m_vMainContentsView, out m_vMailboxViewCtrl);
         if (m_vEventViewCtrl == null)
-            CreateView(m_strEventView, m_vMainContentsView, out m_vEventViewCtrl);
+            CreateView(G_Constant.m_strMirtEventView, m_vMainContentsView, out m_vEventViewCtrl);
         foreach (G_UIBase? vView in new G_UIBase?[] { m_vQuestViewCtrl, m_vMailboxViewCtrl, m_vEventViewCtrl })
             if (vView != null)
                 vView.DisableObject();

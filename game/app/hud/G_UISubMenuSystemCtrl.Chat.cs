@@ -5,7 +5,7 @@ namespace Lanternfall;
 // The chat of the region: its newest line in the strip, the latest twenty in the panel that opens over the fight.
 public partial class G_UISubMenuSystemCtrl
 {
-    const int m_iMaxChatCount = 20;
+    const int m_iMaxChatCount = G_Constant.m_iUIChatPoolLimitCount;
 
     protected SceneObject? m_vChatGroupOpened, m_vChatGroupClosed;
     protected ScrollView? m_vChatScrollView;

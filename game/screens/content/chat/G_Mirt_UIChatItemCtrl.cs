@@ -7,7 +7,7 @@ namespace Lanternfall;
 public partial class G_Mirt_UIChatItemCtrl : G_UIBase
 {
     // A player's line is his costume, his rank and what he typed; whatever holds the summon mark is an announcement.
-    const char m_cSeparator = '√', m_cSummonMark = 'ㅿ';
+    const char m_cSeparator = G_Constant.m_cSplitSymbol, m_cSummonMark = 'ㅿ';
 
     GT_ChatType m_eChatType;
     string m_strUserID = "", m_strNickname = "", m_strInDate = "", m_strChatMessage = "";

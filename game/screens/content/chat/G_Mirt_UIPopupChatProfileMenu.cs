@@ -4,7 +4,7 @@ namespace Lanternfall;
 public class G_Mirt_UIPopupChatProfileMenu : G_PopupBase
 {
     const float m_fToastTime = 1.5f;
-    static readonly TimeSpan m_vReportCoolTime = TimeSpan.FromSeconds(5);
+    static readonly TimeSpan m_vReportCoolTime = TimeSpan.FromSeconds(G_Constant.m_fReportChatUserCoolTime);
 
     bool m_bIsSystemMessage;
     string m_strTargetNickname = "", m_strTargetUserId = "", m_strTargetChatMessage = "";

@@ -3,7 +3,6 @@ namespace Lanternfall;
 /// <summary>The enchantments of a pair of wings, drawn anew but for those that the player has locked.</summary>
 public class G_UIPopupSettingEnchant : G_PopupBase, ILevelup
 {
-    GT_EquipmentType m_eType;
     int m_iHighestEnchantRarity;
     BigInteger m_iCost;
     G_LevelupCtrl? m_vLevelup;
@@ -30,7 +29,6 @@ public class G_UIPopupSettingEnchant : G_PopupBase, ILevelup
     public override void ResetPopup(GT_EquipmentType eType, int iID, Action<string>? vOnClose)
     {
         base.ResetPopup(eType, iID, vOnClose);
-        m_eType = eType;
         m_vBaseData = eType == GT_EquipmentType.Wing ? Row<G_WingData>(GT_DataTable.Wing, iID) : null;
         m_vStopRarityOptionCtrl.ResetCtrl();
         if (m_vLevelup is null)
