@@ -8,24 +8,10 @@ public sealed class Resources
 {
     readonly string[] folders;
 
-    public Resources(params string[] folders)
-    {
-        this.folders = [.. folders.SelectMany(f => f.Split(Path.PathSeparator))];
-        StandIns = new StandIns(this.folders.Select(folder => Path.Combine(folder, "stand-ins.tsv")).Where(File.Exists).SelectMany(File.ReadLines));
-    }
+    public Resources(params string[] folders) => this.folders = [.. folders.SelectMany(f => f.Split(Path.PathSeparator))];
 
-    /// <summary>What to take for things that aren't there yet.</summary>
-    public StandIns StandIns { get; }
-
-    /// <summary>The first folder that has it wins; what none has may have a stand-in.</summary>
-    public string? FindFile(string path)
-    {
-        foreach (var name in StandIns.Follow(path))
-            foreach (var folder in folders)
-                if (Path.Combine(folder, name) is var file && File.Exists(file))
-                    return file;
-        return null;
-    }
+    /// <summary>The first folder that has it wins.</summary>
+    public string? FindFile(string path) => folders.Select(folder => Path.Combine(folder, path)).FirstOrDefault(File.Exists);
 
     /// <summary>A text file by path with extension; null when there is none.</summary>
     public string? Text(string path) => FindFile(path) is { } file ? File.ReadAllText(file) : null;

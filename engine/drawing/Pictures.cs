@@ -20,12 +20,11 @@ internal sealed class PictureCatalogue
     readonly Dictionary<string, Picture?> known = new(StringComparer.OrdinalIgnoreCase);
     readonly Dictionary<string, (Stretch Stretch, Margins Margins)> slices = new(StringComparer.OrdinalIgnoreCase);
     readonly string folder;
-    readonly StandIns standIns;
     readonly List<string> hidden = [];
 
     public PictureCatalogue(Resources resources, string folder)
     {
-        (this.folder, standIns) = (folder, resources.StandIns);
+        this.folder = folder;
         foreach (var root in resources.Folders)
         {
             if (!Directory.Exists(Path.Combine(root, folder)))
@@ -50,8 +49,8 @@ internal sealed class PictureCatalogue
         if (known.TryGetValue(name, out var picture))
             return picture;
         var bare = name[(name.LastIndexOf('/') + 1)..];
-        if (standIns.Follow(bare).FirstOrDefault(files.ContainsKey) is { } found)
-            picture = Read(found, files[found]);
+        if (files.TryGetValue(bare, out var file))
+            picture = Read(bare, file);
         else
             Log.Once(LogLevel.Warning, $"No picture \"{name}\" in {folder}{(asker == null ? "" : $", asked by {asker}")}");
         return known[name] = picture;

@@ -11,10 +11,7 @@ public class DataTests : EngineTest
     [InlineData(GT_ServerIndex.Global)]
     public void All_data_of_the_game_holds(GT_ServerIndex eRegion)
     {
-        var vFiles = new TableFiles(eRegion);
-        var vFaults = TableCheck.RunAll(vFiles);
-        if (vFiles.StandIns.Count > 0)
-            Console.WriteLine($"{eRegion}: {vFiles.StandIns.Count} pictures and figures are still stood in for");
+        var vFaults = TableCheck.RunAll(new TableFiles(eRegion));
         Assert.True(vFaults.Count == 0, $"Faults: {vFaults.Count}\n" + string.Join("\n", vFaults));
     }
 

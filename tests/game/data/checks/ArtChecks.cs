@@ -2,7 +2,7 @@ using Lanternfall.Engine;
 
 namespace Lanternfall.Tests.Game;
 
-/// <summary>What the tables name must be there, drawn or written, or have a stand-in.</summary>
+/// <summary>What the tables name must be there, drawn or written.</summary>
 sealed class ArtChecks : TableCheck
 {
     static readonly Resources m_vResources = new(GameFolders.Resources);
@@ -78,11 +78,11 @@ sealed class ArtChecks : TableCheck
     void Sprite(G_GlobalDataClass vRow, string strColumn, string strName, params string[] arrayPrefix)
     {
         foreach (var strSprite in arrayPrefix.Select(strPrefix => strPrefix + strName).Prepend(strName))
-            Found(vRow, strColumn, "sprite", strSprite, m_vPictures.Find(strSprite)?.Name);
+            Expect(m_vPictures.Find(strSprite) is not null, vRow, strColumn, $"there is no sprite {strSprite}");
     }
 
     void Figure(G_GlobalDataClass vRow, string strColumn, string strName) =>
-        Found(vRow, strColumn, "figure", strName, Rig.Find(strName, m_vResources)?.Name);
+        Expect(Rig.Find(strName, m_vResources) is not null, vRow, strColumn, $"there is no figure {strName}");
 
     /// <summary>A template around the effect of the same name.</summary>
     void Played(G_GlobalDataClass vRow, string strColumn, string strFolder, string strName)
@@ -91,16 +91,6 @@ sealed class ArtChecks : TableCheck
         Expect(strName is "" or "none" || Effect.Find(strName, m_vResources) is not null, vRow, strColumn, $"there is no effect {strName}");
     }
 
-    void Template(G_GlobalDataClass vRow, string strColumn, string strFolder, string strName)
-    {
-        if (strName is not ("" or "none"))
-            Found(vRow, strColumn, strFolder + " template", strName, Path.GetFileNameWithoutExtension(m_vResources.FindFile($"{strFolder}{strName}.xml")));
-    }
-
-    void Found(G_GlobalDataClass vRow, string strColumn, string strKind, string strName, string? strFound)
-    {
-        Expect(strFound is not null, vRow, strColumn, $"there is no {strKind} {strName}");
-        if (!strName.Equals(strFound, StringComparison.OrdinalIgnoreCase))
-            Files.StandIns.Add(strName);
-    }
+    void Template(G_GlobalDataClass vRow, string strColumn, string strFolder, string strName) =>
+        Expect(strName is "" or "none" || m_vResources.FindFile($"{strFolder}{strName}.xml") is not null, vRow, strColumn, $"there is no {strFolder} template {strName}");
 }

@@ -28,9 +28,6 @@ sealed class TableFiles
     public GT_ServerIndex Region { get; }
     public List<string> Faults { get; } = [];
 
-    /// <summary>Names for which something else is shown as long as they have no picture of their own.</summary>
-    public HashSet<string> StandIns { get; } = [];
-
     public IEnumerable<T> Rows<T>() where T : G_GlobalDataClass => m_dicRows.GetValueOrDefault(typeof(T), []).Cast<T>();
 
     public T? Find<T>(int iID) where T : G_GlobalDataClass => m_dicById.GetValueOrDefault((typeof(T), iID)) as T;
