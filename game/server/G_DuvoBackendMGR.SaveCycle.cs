@@ -140,6 +140,7 @@ public partial class G_DuvoBackendMGR
 
     void EndSave()
     {
+        a_bForceSaveEnable &= !a_bUnsaved;
         var vScene = GetCurrentSceneCtrl<G_UIGameSceneCtrl>();
         if (vScene != null)
             vScene.OnShowSaveWaiting(false);
@@ -170,6 +171,14 @@ public partial class G_DuvoBackendMGR
             m_vLastAllSaveTime = default;
         DoActiveAllFLAG();
         a_bSaveFlag = true;
+    }
+
+    /// <summary>For the player who asks: he waits, and is told once the server has everything.</summary>
+    public void SaveForPlayer()
+    {
+        G_GameMGR.a_vGameSceneCtrl?.OnShowSaveWaiting(true);
+        a_bForceSaveEnable = m_bSyncEnable;
+        SaveEverything(bAtOnce: true);
     }
 
     /// <summary>Saves every document. Afterwards <see cref="a_bUnsaved"/> tells whether the server has them all.</summary>

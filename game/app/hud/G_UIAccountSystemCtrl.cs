@@ -155,11 +155,7 @@ public class G_UIAccountSystemCtrl : G_UIBase
             m_vGuideQuestInfoCtrl.UpdateInfo(eType);
     }
 
-    public void OnBtnForceSave()
-    {
-        G_GameMGR.a_vGameSceneCtrl?.OnShowSaveWaiting(true);
-        G_DuvoBackendMGR.a_instance.SaveEverything();
-    }
+    public void OnBtnForceSave() => G_DuvoBackendMGR.a_instance.SaveForPlayer();
 
     /// <summary>Shows what makes up the battle power, or hides it again.</summary>
     public void OnBtnCharacterDetailInfo()

@@ -59,8 +59,7 @@ public partial class G_UIFieldNormalModeCtrl
             ShowToast("text_key_not_ready");
             return;
         }
-        G_GameMGR.a_vGameSceneCtrl?.OnShowSaveWaiting(true);
-        G_DuvoBackendMGR.a_instance.SaveEverything();
+        G_DuvoBackendMGR.a_instance.SaveForPlayer();
         (m_bSaveable, m_fSaveTimer) = (false, m_fSaveCoolTime);
         // Also while this screen is hidden.
         G_GameMGR.a_instance.StartRoutine(StartSaveCoolTime());

@@ -115,6 +115,24 @@ public class SaveCycleTests : SignedInGame
     }
 
     [Fact]
+    public void Who_asks_for_a_save_hears_of_it_only_when_all_is_saved()
+    {
+        Host.Run(2);
+        var line = HeldLine.Insert();
+        line.Instead = request => request.Address.Contains("user-shop") ? new ServerAnswer(400, """{"message":"The server could not do this."}""") : null;
+        Assert.False(Told());
+        line.Instead = _ => null;
+        Assert.True(Told());
+
+        bool Told()
+        {
+            Server.SaveForPlayer();
+            return Host.RunUntil(() => SceneObject.FindComponent<ScreenRoot>()!.Object.GetComponentsBelow<Label>()
+                .Any(l => l.Text == G_Text.Get("text_key_save_data") && l.Object.ActiveInHierarchy), 20);
+        }
+    }
+
+    [Fact]
     public void A_silent_server_keeps_nobody_from_leaving()
     {
         Host.Run(2);
