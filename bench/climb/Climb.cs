@@ -11,8 +11,8 @@ static class Climb
 {
     static readonly int[] minutes = [1, 2, 3, 4, 5, 7, 10, 15, 20, 25, 30, 35, 40, 45, 50, 55, 60];
 
-    /// <summary>The sittings of a day in minutes, and the hours until the next.</summary>
-    static readonly (int Minutes, double Away)[] day = [(60, 4), (60, 6), (60, 11)];
+    /// <summary>The hours since the last sitting, and the minutes of this one.</summary>
+    static readonly (double Away, int Minutes)[] day = [(11, 60), (4, 60), (6, 60)];
 
     public static void Run(string[] words)
     {
@@ -48,12 +48,11 @@ static class Climb
     {
         for (int number = 1; number <= days; number++)
         {
-            for (int sitting = 0; sitting < day.Length; sitting++)
+            // The very first one is over.
+            foreach (var (away, minutes) in number == 1 ? day.Skip(1) : day)
             {
-                // The first one is over.
-                if (number > 1 || sitting > 0)
-                    journey.Sit(day[sitting].Minutes);
-                journey.Rest(day[sitting].Away);
+                journey.Rest(away);
+                journey.Sit(minutes);
             }
             Console.WriteLine(journey.Diary.Line($"day {number}"));
             if (number is 1 or 7 || number == days)

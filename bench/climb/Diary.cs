@@ -19,7 +19,7 @@ sealed class Diary(Journey journey)
     /// <summary>Seconds until the first boss had fallen; 0 before.</summary>
     public int FirstBoss { get; private set; }
 
-    /// <summary>Screens, places and skill slots that have opened.</summary>
+    /// <summary>How often something was new.</summary>
     public int Opened { get; private set; }
 
     /// <summary>The longest times in seconds without anything gained, in the first five minutes, and without anything new.</summary>
@@ -37,7 +37,7 @@ sealed class Diary(Journey journey)
     static int Counter => Rows<G_MissionData>(GT_DataTable.Mission)
         .Where(row => row is { a_eCategory: GT_MissionCategory.PassMission, a_eType: GT_MissionType.Kill_Monster }).MaxBy(row => row.a_iTargetValue)!.a_iID;
 
-    /// <summary>Screens, places and skill slots that the player has.</summary>
+    /// <summary>What the player has of all that is never had twice: screens, places, skill slots, costumes and wings.</summary>
     static IEnumerable<string> Open
     {
         get
@@ -47,6 +47,10 @@ sealed class Diary(Journey journey)
                     yield return contents.a_eMenuType.ToString();
             yield return $"world {Stage / 100 % 100}";
             yield return $"skill slot {Enumerable.Range(0, G_Constant.m_iSkillSlotMaxCount).Count(G_Calculator.IsLockedSkillSlot)}";
+            for (int costume = 2; costume <= Book.Owned.m_dicCostumes.Count; costume++)
+                yield return $"costume {costume}";
+            for (int wing = 1; wing <= Book.Owned.m_dicWings.Count; wing++)
+                yield return $"wings {wing}";
         }
     }
 

@@ -72,7 +72,6 @@ static class GuideQuests
         Do(Mission.Clear_SpecialDungeon_2_First, 1, Gift.Of(Coin.Kit_Extra, 50), Stages.Id(Mode.Dungeon_TempleDestiny, 0, 1));
         Do(Mission.Equipped_Extragear, 1, Gift.Of(Coin.Kit_Extra, 100));
         Do(Mission.Levelup_Extragear, 3, Gift.Of(Coin.Ruby, 300));
-        Open(Contents.Growth_Costume, Gift.Of(Item.Costume, Costumes.Id("hero_fox")));
 
         // World 3: the dragon, and out into the world.
         Open(Contents.Special_Dungeon_1, Gift.Of(Coin.Ruby, 900));
@@ -82,13 +81,11 @@ static class GuideQuests
         Clear(47, Gift.Of(Coin.Ruby, 900));
         Do(Mission.Spawn, 30, Gift.Of(Coin.Circuit_Equipment, 1000));
         Do(Mission.Levelup_MountItem, 10, Gift.Of(Coin.Ruby, 300));
-        Open(Contents.Artifact, Gift.Of(Coin.Ruby, 500));
         Do(Mission.Kill_Monster, 300, Gift.Of(Coin.Ruby, 300));
         Do(Mission.Levelup_BaseStatus, 100, Gift.Of(Coin.Ruby, 300));
         Clear(50, Gift.Of(Coin.Ruby, 500));
         Do(Mission.Compose_MountItem, 5, Gift.Of(Coin.Aether, 3000));
         Do(Mission.Levelup_PropertyStatus, 20, Gift.Of(Coin.Ruby, 300));
-        Open(Contents.Special_Dungeon_3, Gift.Of(Coin.Ruby, 500));
         Do(Mission.Levelup_Skill, 10, Gift.Of(Coin.Ruby, 300));
         Clear(55, Gift.Of(Coin.Ruby, 500));
         Clear(60, Gift.Of(Coin.Ruby, 1000));
@@ -102,8 +99,17 @@ static class GuideQuests
             (Mission.Reset_Ability, 5, 0, Coin.Circuit_Ability, 60), (Mission.Levelup_PropertyStatus, 50, 20, Coin.Aether, 10_000),
             (Mission.Enchant_Wing, 3, 0, Coin.Circuit_Enchant, 60), (Mission.Spawn, 50, 10, Coin.Ruby, 150),
         ];
+        // What opens on the days after the first, before the stage that is reached then.
+        var openings = new Dictionary<int, (Contents Contents, Gift Gift)>
+        {
+            [80] = (Contents.Artifact, Gift.Of(Coin.Talent, 300)),
+            [95] = (Contents.Growth_Costume, Gift.Of(Item.Costume, Costumes.Id("hero_fox"))),
+            [110] = (Contents.Special_Dungeon_3, Gift.Of(Coin.ArtifactPiece, 50)),
+        };
         for (var turn = 0; order <= AskForReview + 6; turn++)
         {
+            if (openings.TryGetValue(65 + 5 * turn, out var opening))
+                Open(opening.Contents, opening.Gift);
             var (mission, first, step, coin, amount) = habits[turn % habits.Length];
             var round = turn / habits.Length;
             Do(mission, first + step * round, Gift.Of(coin, amount * (1 + round)));

@@ -1,9 +1,9 @@
 namespace Lanternfall.Content;
 
 /// <summary>
-/// When each part of the game opens: something new every few minutes of the first hour. At first the road sets the pace;
-/// where it grows steep, the account's level does, which every monster raises. From 12 to 20 each level opens one thing: a
-/// place or a skill slot.
+/// When each part of the game opens: something new every few minutes of the first hour, then something every day of
+/// the first week. At first the road sets the pace; where it grows steep, the account's level does, which every monster
+/// raises. The slots of skills and talents stand in <see cref="Variables"/> and fill the gaps.
 /// </summary>
 static class Openings
 {
@@ -25,11 +25,14 @@ static class Openings
         [Contents.Base_Dungeon_2] = 10,
         [Contents.Base_Dungeon_3] = 11,
         [Contents.Growth_Rune] = 13,
-        [Contents.Special_Dungeon_2] = 14,
-        [Contents.Growth_Costume] = 15,
-        [Contents.Special_Dungeon_1] = 16,
-        [Contents.Artifact] = 18,
-        [Contents.Special_Dungeon_3] = 19,
+        // The main menu opens the special dungeons with the second: it must be the first of them.
+        [Contents.Special_Dungeon_2] = 15,
+        [Contents.Special_Dungeon_1] = 18,
+
+        // One for each of the next days. Whoever has tickled the dragon already saves medals for the artifacts.
+        [Contents.Artifact] = 46,
+        [Contents.Growth_Costume] = 59,
+        [Contents.Special_Dungeon_3] = 71,
     };
 
     /// <summary>The stage that opens it, or else the level.</summary>

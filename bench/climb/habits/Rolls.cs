@@ -112,11 +112,9 @@ sealed class Potentials : Habit
 
     public override bool Visit()
     {
-        if (!Book.IsOpen(GT_UIContentsType.Growth_Costume))
-            return false;
         bool any = false;
         var data = new G_ConfirmedPotentialData();
-        foreach (int id in Book.Owned.m_dicCostumes.Keys.ToArray())
+        foreach (int id in Book.IsOpen(GT_UIContentsType.Growth_Costume) ? Book.Owned.m_dicCostumes.Keys.ToArray() : [])
         {
             Book.Owned.GetCostumePotentialData(id, ref data!);
             any |= Roll(data, value => Book.Owned.UpdateCostumePotentialValue(id, value), GT_MissionType.SetPotential_Costume);
