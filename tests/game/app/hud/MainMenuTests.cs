@@ -24,8 +24,9 @@ public class MainMenuTests : HudTest
         Host.Run(3);
         Touch(Entry("text_key_menu_artifact"));
         Assert.Null(Hud.a_vMirtPopupArtifact);
-        Assert.Contains("18", SceneObject.FindComponent<G_UIToastMessgeCtrl>()!.Object.GetComponentBelow<Label>()!.Text);
-        Player.a_vUserAccountData.m_iLevel = 40;
+        int iOpening = Row<G_ContentsOpenData>(GT_DataTable.ContentsOpen, (int)GT_UIContentsType.Artifact)!.a_iOpenConditionValue;
+        Assert.Contains($"{iOpening}", SceneObject.FindComponent<G_UIToastMessgeCtrl>()!.Object.GetComponentBelow<Label>()!.Text);
+        Player.a_vUserAccountData.m_iLevel = iOpening;
         Hud.ProcessLevelup();
         Touch(Entry("text_key_menu_artifact"));
         Assert.True(Hud.a_vMirtPopupArtifact!.Object.ActiveInHierarchy);
