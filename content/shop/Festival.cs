@@ -1,9 +1,14 @@
 namespace Lanternfall.Content;
 
-/// <summary>The festival of fallen lanterns. It has been going on ever since; nobody can find the switch.</summary>
+/// <summary>
+/// The festival of fallen lanterns. It has been going on ever since; nobody can find the switch. Every month's first build
+/// adds some weeks.
+/// </summary>
 static class Festival
 {
-    public static readonly (DateTime Start, DateTime End) Period = (new(2025, 1, 1), new(2045, 1, 1));
+    public static readonly (DateTime Start, DateTime End) Period = (new(2025, 1, 1), MondayIn(weeks: 6));
+
+    static DateTime MondayIn(int weeks) => DateTime.UtcNow.Date.AddDays(7 * weeks - ((int)DateTime.UtcNow.DayOfWeek + 6) % 7);
 
     const Coin Lamp = Coin.EventShopTicket1;
 
