@@ -32,6 +32,12 @@ static class Curve
         return (int)(low + (high - low) * (stage - from) / (to - from));
     }
 
+    /// <summary>
+    /// The account's level on a stage from the seventh world on. It rises every day, also when the road stands still: the guide
+    /// goes by it.
+    /// </summary>
+    public static int AccountLevel(int stage) => (int)(108 + 1.75 * (stage - 140));
+
     /// <summary>The last stage that is no harder than the level.</summary>
     public static int StageOfLevel(int level) => Enumerable.Range(1, Worlds.Count * StagesPerWorld).LastOrDefault(stage => MonsterLevel(stage) <= level, 1);
 

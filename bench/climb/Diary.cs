@@ -7,10 +7,10 @@ sealed class Diary(Journey journey)
     [
         GT_CurrencyType.Gold, GT_CurrencyType.Ruby, GT_CurrencyType.Aether, GT_CurrencyType.Circuit_Equipment, GT_CurrencyType.Circuit_Skill, GT_CurrencyType.Circuit_SupportUnit,
         GT_CurrencyType.Circuit_OverLevel, GT_CurrencyType.Circuit_Ability, GT_CurrencyType.Circuit_Enchant, GT_CurrencyType.Feather, GT_CurrencyType.Kit_Extra, GT_CurrencyType.Kit_Potential,
-        GT_CurrencyType.Talent, GT_CurrencyType.ArtifactPiece, GT_CurrencyType.EventShopTicket1,
+        GT_CurrencyType.Talent, GT_CurrencyType.ArtifactPiece, GT_CurrencyType.EventShopTicket1, GT_CurrencyType.Mileage,
     ];
 
-    readonly HashSet<string> known = [.. Open];
+    readonly HashSet<string> known = [.. Open, .. Prizes];
     readonly List<string> news = [];
     int lastNews, longestRoutine, lastGain, lastKills, lastLine;
     BigInteger lastGold;
@@ -19,7 +19,7 @@ sealed class Diary(Journey journey)
     /// <summary>Seconds until the first boss had fallen; 0 before.</summary>
     public int FirstBoss { get; private set; }
 
-    /// <summary>How often something was new.</summary>
+    /// <summary>Screens, places and skill slots that have opened.</summary>
     public int Opened { get; private set; }
 
     /// <summary>The longest times in seconds without anything gained, in the first five minutes, and without anything new.</summary>
@@ -37,7 +37,7 @@ sealed class Diary(Journey journey)
     static int Counter => Rows<G_MissionData>(GT_DataTable.Mission)
         .Where(row => row is { a_eCategory: GT_MissionCategory.PassMission, a_eType: GT_MissionType.Kill_Monster }).MaxBy(row => row.a_iTargetValue)!.a_iID;
 
-    /// <summary>What the player has of all that is never had twice: screens, places, skill slots, costumes and wings.</summary>
+    /// <summary>Screens, places and skill slots that the player has.</summary>
     static IEnumerable<string> Open
     {
         get
@@ -47,10 +47,24 @@ sealed class Diary(Journey journey)
                     yield return contents.a_eMenuType.ToString();
             yield return $"world {Stage / 100 % 100}";
             yield return $"skill slot {Enumerable.Range(0, G_Constant.m_iSkillSlotMaxCount).Count(G_Calculator.IsLockedSkillSlot)}";
+        }
+    }
+
+    /// <summary>Things that are better than all before: costumes, wings and the best of each kind.</summary>
+    static IEnumerable<string> Prizes
+    {
+        get
+        {
             for (int costume = 2; costume <= Book.Owned.m_dicCostumes.Count; costume++)
                 yield return $"costume {costume}";
             for (int wing = 1; wing <= Book.Owned.m_dicWings.Count; wing++)
                 yield return $"wings {wing}";
+            foreach (var best in Book.Owned.m_dicMounts.Keys.Select(id => Row<G_EquipmentData>(GT_DataTable.Equipment, id)!).GroupBy(row => row.a_eType, (_, rows) => rows.MaxBy(row => (row.a_eGrade, row.a_eRarity))!))
+                yield return $"{best.a_eType} {best.a_eGrade} {best.a_eRarity}";
+            if (Book.User.a_vUserSkillOwnedData.m_dicHasSkillList.Keys is { Count: > 0 } skills)
+                yield return $"skill {skills.Max(id => Row<G_SkillData>(GT_DataTable.Skill, id)!.a_eGrade)}";
+            if (Book.Owned.m_dicSupportUnits.Keys is { Count: > 0 } pets)
+                yield return $"pet {pets.Max(id => Row<G_SupportUnitData>(GT_DataTable.SupportUnit, id)!.a_eGrade)}";
         }
     }
 
@@ -77,6 +91,7 @@ sealed class Diary(Journey journey)
                 longestRoutine = Math.Max(longestRoutine, journey.Seconds - lastNews);
                 lastNews = journey.Seconds;
             }
+        news.AddRange(Prizes.Where(known.Add));
     }
 
     public static string Head => $"{"time",7}{"stage",8}{"account",9}{"power",10}{"kills/min",11}{"gold/min",11}{"guide",7}  new";

@@ -9,6 +9,9 @@ static class GuideQuests
     /// <summary>Claiming the quest of this order offers to show the guide's pointers, the other one asks for a review.</summary>
     const int OfferPointers = 10, AskForReview = 153;
 
+    /// <summary>From about this stage on a day's way is four or five stages.</summary>
+    const int SteepRoad = 128;
+
     static readonly Text name = new("등불지기의 길", "Lamplighter's Way", "灯守の心得", "點燈人須知", "点灯人须知", "Jalan Lentera");
 
     public static void Write(Tables tables)
@@ -90,30 +93,36 @@ static class GuideQuests
         Clear(55, Gift.Of(Coin.Ruby, 500));
         Clear(60, Gift.Of(Coin.Ruby, 1000));
 
-        // From here on the road itself is the teacher: every fifth stage, and between them one habit after the other.
-        (Mission Mission, int First, int Step, Coin Coin, int Amount)[] habits =
+        // From here on the road itself is the teacher. Between two of its goals stand two habits of some minutes; the first
+        // brings what the second takes.
+        (Mission Mission, int Target, Coin Coin, int Amount)[] habits =
         [
-            (Mission.Complete_Level_Base_Attack, 500, 500, Coin.Ruby, 100), (Mission.Spawn_MountItem, 50, 10, Coin.Circuit_Equipment, 1000),
-            (Mission.Kill_Monster, 300, 100, Coin.Ruby, 100), (Mission.Levelup_Skill, 10, 2, Coin.Circuit_Skill, 1000),
-            (Mission.Clear_Dungeon, 3, 0, Coin.Circuit_OverLevel, 100), (Mission.Compose_MountItem, 5, 1, Coin.Ruby, 100),
-            (Mission.Reset_Ability, 5, 0, Coin.Circuit_Ability, 60), (Mission.Levelup_PropertyStatus, 50, 20, Coin.Aether, 10_000),
-            (Mission.Enchant_Wing, 3, 0, Coin.Circuit_Enchant, 60), (Mission.Spawn, 50, 10, Coin.Ruby, 150),
+            (Mission.Kill_Monster, 300, Coin.Circuit_Skill, 1000), (Mission.Levelup_Skill, 5, Coin.Ruby, 100),
+            (Mission.Levelup_BaseStatus, 50, Coin.Ruby, 300), (Mission.Spawn_MountItem, 10, Coin.Circuit_Equipment, 1000),
+            (Mission.Levelup_MountItem, 10, Coin.Circuit_Ability, 60), (Mission.Reset_Ability, 3, Coin.Aether, 10_000),
+            (Mission.Levelup_PropertyStatus, 20, Coin.Ruby, 300), (Mission.Spawn_Skill, 10, Coin.Circuit_OverLevel, 50),
+            (Mission.Compose_MountItem, 5, Coin.Circuit_Enchant, 60), (Mission.Enchant_Wing, 2, Coin.Ruby, 100),
+            (Mission.Kill_Monster, 500, Coin.Circuit_SupportUnit, 500), (Mission.Levelup_SupportUnit, 3, Coin.Ruby, 100),
         ];
         // What opens on the days after the first, before the stage that is reached then.
-        var openings = new Dictionary<int, (Contents Contents, Gift Gift)>
+        var openings = new Queue<(int Stage, Contents Contents, Gift Gift)>(
+        [
+            (77, Contents.Artifact, Gift.Of(Coin.Talent, 300)), (92, Contents.Growth_Costume, Gift.Of(Item.Costume, Costumes.Id("hero_fox"))),
+            (104, Contents.Special_Dungeon_3, Gift.Of(Coin.ArtifactPiece, 50)),
+        ]);
+        var (habit, presents) = (0, 0);
+        for (var stage = 64; stage <= Worlds.Count * Curve.StagesPerWorld; stage += stage < SteepRoad ? 4 : 2)
         {
-            [80] = (Contents.Artifact, Gift.Of(Coin.Talent, 300)),
-            [95] = (Contents.Growth_Costume, Gift.Of(Item.Costume, Costumes.Id("hero_fox"))),
-            [110] = (Contents.Special_Dungeon_3, Gift.Of(Coin.ArtifactPiece, 50)),
-        };
-        for (var turn = 0; order <= AskForReview + 6; turn++)
-        {
-            if (openings.TryGetValue(65 + 5 * turn, out var opening))
-                Open(opening.Contents, opening.Gift);
-            var (mission, first, step, coin, amount) = habits[turn % habits.Length];
-            var round = turn / habits.Length;
-            Do(mission, first + step * round, Gift.Of(coin, amount * (1 + round)));
-            Clear(65 + 5 * turn, Gift.Of(Coin.Ruby, 300));
+            if (openings.TryPeek(out var opening) && opening.Stage <= stage)
+                Open(openings.Dequeue().Contents, opening.Gift);
+            if (stage > SteepRoad)
+                GrowUp(stage);
+            for (var i = 0; i < 2; i++, habit++)
+            {
+                var (mission, target, coin, amount) = habits[habit % habits.Length];
+                Do(mission, target, Gift.Of(coin, amount * (1 + habit / habits.Length / 3)));
+            }
+            Clear(stage, Gift.Of(Coin.Mileage, 10));
         }
         if (order < AskForReview || AskForReview < OfferPointers)
             throw new InvalidOperationException("The chain is too short for its two landmarks");
@@ -125,6 +134,19 @@ static class GuideQuests
                 Clear(last, reward);
             else
                 Do(Mission.Complete_Level_Account, level, reward);
+        }
+
+        // Every day on the steep road brings something to keep: one piece of gear after the other, each round two steps better.
+        void GrowUp(int stage)
+        {
+            var kind = Equipment.Kinds[presents % Equipment.Kinds.Length];
+            var (grade, rarity) = Equipment.At(Math.Min(Equipment.Step(Grade.S_Plus, Rarity.High) + presents / Equipment.Kinds.Length * 2, Equipment.Step(Grade.LR_Plus, Rarity.Highest)));
+            var present = Gift.Of(kind, Equipment.Id(kind, grade, rarity));
+            presents++;
+            if (Curve.AccountLevel(stage) is var level && level <= AccountLevels.Highest)
+                Do(Mission.Complete_Level_Account, level, present);
+            else
+                Do(Mission.Kill_Monster, 1000, present);
         }
 
         void Clear(int stage, Gift reward)
@@ -141,7 +163,7 @@ static class GuideQuests
             tables.Add(new MissionRow
             {
                 ID = 10_000_000 + 100 * order, ORDER = order, CATEGORY = GT_MissionCategory.Quest, TYPE = mission, SHORTCUT_UI_TYPE = Shortcuts.To(mission),
-                NAME_KEY = tables.Texts.Add(TextSheet.Mission, "text_key_name_guide_quest", name), DESC = MissionTexts.Add(tables, mission),
+                NAME_KEY = tables.Texts.Add(TextSheet.Mission, "text_key_name_guide_quest", name), DESC = MissionTexts.Add(tables, mission, target),
                 CONDITION_VALUE = condition, TARGET_VALUE = target, REQ_MISSION_ID = order == 1 ? 0 : 10_000_000 + 100 * (order - 1),
                 NORMAL_REWARD_ID = Rewards.Add(tables, reward),
             });

@@ -39,7 +39,7 @@ static class Missions
                     tables.Add(new MissionRow
                     {
                         ID = firstId + 100 * (i + 1), ORDER = i + 1, CATEGORY = GT_MissionCategory.MainMission, SUB_CATEGORY = kind, TYPE = mission,
-                        SHORTCUT_UI_TYPE = Shortcuts.To(mission), DESC = MissionTexts.Add(tables, mission), NAME_KEY = MissionTexts.Add(tables, mission),
+                        SHORTCUT_UI_TYPE = Shortcuts.To(mission), DESC = MissionTexts.Add(tables, mission, target), NAME_KEY = MissionTexts.Add(tables, mission, target),
                         TARGET_VALUE = target, NORMAL_REWARD_ID = Rewards.Add(tables, reward),
                     });
         }

@@ -36,7 +36,7 @@ static class Currencies
             new("무기와 의상의 잠재력을 다시 뽑는다. 쓸 때마다 나사가 하나 남는다.", "Rolls the potential of weapons and costumes anew. There is always a screw left over.", "武器と衣装の潜在能力を引き直す。毎回ネジが一本余る。", "用來重抽武器和服裝的潛能。每次都會多出一顆螺絲。", "用来洗练武器和服装的潜能。每次都会多出一颗螺丝。", "Mengocok ulang potensi senjata dan kostum. Selalu ada satu sekrup sisa."));
         Add(Coin.Cash, "currency_cash", Digits, new("현금", "Cash", "現金", "現金", "现金", "Uang Tunai"));
         Add(Coin.Mileage, "currency_mileage", Digits, new("마일리지", "Miles", "マイル", "哩程", "里程", "Miles"),
-            new("물건을 사면 쌓인다. 마일리지 상점에서 쓴다.", "Come with purchases. Spend them in the Miles Shop.", "買い物でたまる。マイル商店で使う。", "買東西就會累積。在哩程商店使用。", "买东西就会累积。在里程商店使用。", "Didapat saat belanja. Dipakai di Toko Miles."));
+            new("길을 걷거나 물건을 사면 쌓인다. 마일리지 상점에서 쓴다.", "Come with the road and with purchases. Spend them in the Miles Shop.", "道を進んだり買い物をしたりするとたまる。マイル商店で使う。", "走過的路和買的東西都會累積。在哩程商店使用。", "走过的路和买的东西都会累积。在里程商店使用。", "Didapat dari perjalanan dan belanja. Dipakai di Toko Miles."));
         Add(Coin.Advertisement, "hud_ad", Digits, new("광고", "Ad", "広告", "廣告", "广告", "Iklan"));
         WriteFestivalLanterns();
         Add(Coin.Circuit_Enchant, "currency_circuit_enchant", Digits, new("잎새 인장", "Leaf Sigil", "若葉の紋章", "綠葉紋章", "绿叶纹章", "Segel Daun"),
