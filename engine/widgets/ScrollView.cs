@@ -2,7 +2,7 @@ namespace Lanternfall.Engine;
 
 /// <summary>
 /// Shows a part of its first child, the content, which is moved by drag, with inertia, and by wheel. Other
-/// children stay: a <see cref="ScrollBar"/>, an arrow, the words for an empty list. Content that fits stays at its start.
+/// children stay: a <see cref="ScrollBar"/>, an arrow, the words for an empty list. Content that fits stays at its start, or in the middle.
 /// </summary>
 public partial class ScrollView : Component
 {
@@ -19,6 +19,9 @@ public partial class ScrollView : Component
     public Panel Panel => Object.GetComponent<Panel>()!;
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
+
+    /// <summary>Content that is lower than the view stands in its middle.</summary>
+    public bool Centered { get; set; }
 
     public SceneObject? Content
     {
@@ -101,7 +104,8 @@ public partial class ScrollView : Component
 
     /// <summary>The way from here to the start; none in directions that don't scroll.</summary>
     Vector2 StartShift(Rect content, Rect view) =>
-        new(Horizontal ? view.X - content.X : 0, Vertical ? view.Top - content.Top : 0);
+        new(Horizontal ? view.X - content.X : 0,
+            Vertical ? view.Top - content.Top - (Centered ? MathF.Max(0, view.Height - content.Height) / 2 : 0) : 0);
 
     /// <summary>How far the content has been moved past its ends.</summary>
     Vector2 Excess(Rect content, Rect view)
