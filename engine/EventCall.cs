@@ -50,5 +50,5 @@ public sealed class EventCall : IEquatable<EventCall>
 
     public override bool Equals(object? other) => Equals(other as EventCall);
     public override int GetHashCode() => HashCode.Combine(method, Arguments.Length);
-    public override string ToString() => $"{Target.GetType().Name}.{Method}";
+    public override string ToString() => $"{Target.GetType().Name}.{Method}" + (Arguments.Length > 0 ? $"({string.Join(", ", Arguments)})" : "");
 }

@@ -5,7 +5,7 @@ namespace Lanternfall.Bench;
 
 /// <summary>
 /// A month with the game, in which a curious visitor goes through every door after each sitting. Prints when each screen and
-/// field was first seen, and which never were. Takes the number of days (30).
+/// field was first seen, and which never were: the older views have no door. Takes the number of days (30).
 /// </summary>
 static class Visit
 {
@@ -27,7 +27,7 @@ static class Visit
         }
         foreach (var (name, when) in journey.Visitor.Seen)
             Console.WriteLine($"{name,-36}{when}");
-        Console.WriteLine($"\nwithout a door: {string.Join(", ", Visitor.AllScreens.Except(journey.Visitor.Seen.Keys))}");
+        Console.WriteLine($"\nnever opened: {string.Join(", ", Visitor.AllScreens.Except(journey.Visitor.Seen.Keys))}");
         Console.WriteLine($"{watch.Elapsed.TotalSeconds:0} s");
     }
 

@@ -24,7 +24,7 @@ sealed class Visitor(HeadlessHost host, int seed = 1)
     /// <summary>Class of the popup or name of the field, and when it was first seen.</summary>
     public SortedDictionary<string, string> Seen { get; } = new(StringComparer.Ordinal);
 
-    public static IEnumerable<string> AllScreens => typeof(G_PopupBase).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(G_PopupBase)) && !t.IsAbstract).Select(t => t.Name);
+    public static IEnumerable<string> AllScreens => typeof(G_PopupBase).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(G_PopupBase)) && !t.IsAbstract && t.Namespace == nameof(Lanternfall)).Select(t => t.Name);
 
     static IEnumerable<TouchArea> Areas(bool popups) => Scenes.Loaded.SelectMany(s => s.Roots).SelectMany(r => r.GetComponentsBelow<TouchArea>())
         .Where(a => a.Enabled && (a.Object.GetComponentAbove<G_PopupBase>() != null || a.Object.GetComponentAbove<G_UIMessageBoxCtrl>() != null) == popups
