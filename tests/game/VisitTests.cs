@@ -28,7 +28,8 @@ public class VisitTests
         {
             Log.Written -= Listen;
         }
-        Assert.DoesNotContain(vErrors, v => !v.Contains("There is no game server", StringComparison.Ordinal));
+        // This player plays alone.
+        Assert.DoesNotContain(vErrors, v => !v.Contains("URL :", StringComparison.Ordinal));
         string[] arrayMissing = [.. new[]
         {
             nameof(G_Mirt_UIPopupGrowth), nameof(G_Mirt_UIPopupSkill), nameof(G_Mirt_UIPopupEquipment), nameof(G_Mirt_UIPopupSummon),
