@@ -4,6 +4,7 @@ using Lanternfall.Bench;
 var benches = new Dictionary<string, Action<string[]>>
 {
     ["drawing"] = Drawing.Run,
+    ["arrivals"] = Arrivals.Run,
     ["headless"] = HeadlessScene.Run,
     ["brawl"] = Brawl.Run,
     ["templates"] = TemplateBuilding.Run,

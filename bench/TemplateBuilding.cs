@@ -8,7 +8,7 @@ static class TemplateBuilding
 {
     public static void Run(string[] words)
     {
-        string path = words.FirstOrDefault() ?? "Gallery/buttons";
+        string path = words.FirstOrDefault() ?? "Gallery/messageBox";
         using var host = new HeadlessHost(GameFolders.Resources);
         var parent = new SceneObject("Screen");
         parent.AddComponent<ScreenRoot>();

@@ -8,7 +8,11 @@ namespace Lanternfall.Engine;
 /// Pictures and letters, drawn when they are first needed: pictures on all cores in the background, letters
 /// at once. When its pages are full, the one that was out of sight for longest is cleared.
 /// </summary>
-internal sealed class Atlas(ITextures textures, int pageSize, int mostPages) : IDisposable
+/// <param name="ahead">
+/// Textures that are made in the first frames, one in each, and used again and again: without a graphics card a new one
+/// may cost more than a frame.
+/// </param>
+internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int ahead) : IDisposable
 {
     /// <summary>Longest time a frame spends on waiting for new pictures and taking them in.</summary>
     const double MostMilliseconds = 6;
@@ -25,6 +29,8 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages) : I
 
     // Of cleared pages. The frame that clears one may have drawn from it before.
     readonly List<uint> unused = [];
+    readonly Queue<uint> empty = [];
+    int made;
     readonly Raster white = new() { Scale = 1 };
     long frame;
     int underWay;
@@ -57,7 +63,7 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages) : I
         frame++;
         (wishes, lastWishes) = (lastWishes, wishes);
         wishes.Clear();
-        DeleteUnused();
+        PrepareTextures();
         long start = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < MostMilliseconds)
         {
@@ -157,13 +163,43 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages) : I
     {
         if (pages.Count == mostPages)
             Clear(pages.MinBy(p => p.LastUsed)!);
-        var page = new AtlasPage(textures.MakeTexture(pageSize, pageSize, [], repeat: false), pageSize);
-        // A new texture holds anything; between the pictures there must be nothing.
-        using (var strip = new Pixels(pageSize, 64, default))
-            for (int y = 0; y < pageSize; y += strip.Height)
-                textures.Update(page.Texture, 0, y, pageSize, strip.Height, strip.All);
+        var page = new AtlasPage(empty.TryDequeue(out uint texture) ? texture : MakeEmpty(), pageSize);
         pages.Add(page);
         return page;
+    }
+
+    uint MakeEmpty()
+    {
+        made++;
+        uint texture = textures.MakeTexture(pageSize, pageSize, [], repeat: false);
+        Wipe(texture);
+        return texture;
+    }
+
+    /// <summary>A texture holds what was there before; between the pictures there must be nothing.</summary>
+    void Wipe(uint texture)
+    {
+        using var strip = new Pixels(pageSize, 64, default);
+        for (int y = 0; y < pageSize; y += strip.Height)
+            textures.Update(texture, 0, y, pageSize, strip.Height, strip.All);
+    }
+
+    void PrepareTextures()
+    {
+        foreach (uint texture in unused)
+            if (made > ahead)
+            {
+                textures.DeleteTexture(texture);
+                made--;
+            }
+            else
+            {
+                Wipe(texture);
+                empty.Enqueue(texture);
+            }
+        unused.Clear();
+        if (made < ahead)
+            empty.Enqueue(MakeEmpty());
     }
 
     void Clear(AtlasPage page)
@@ -179,17 +215,11 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages) : I
         unused.Add(page.Texture);
     }
 
-    void DeleteUnused()
-    {
-        foreach (uint texture in unused)
-            textures.DeleteTexture(texture);
-        unused.Clear();
-    }
-
     public void Dispose()
     {
         while (pages.Count > 0)
             Clear(pages[^1]);
-        DeleteUnused();
+        foreach (uint texture in unused.Concat(empty))
+            textures.DeleteTexture(texture);
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 
 namespace Lanternfall.Engine;
 
@@ -14,11 +15,26 @@ internal sealed class BackdropLayers(ITextures textures)
     /// <summary>Empty rows between two parts of a layer that are worth leaving out.</summary>
     const int WorthCutting = 40;
 
+    /// <summary>Rows of one texture. A new texture may cost more than a frame where the processor draws.</summary>
+    const int MostRows = 256;
+
+    /// <summary>Longest time a frame spends on taking in scenery, if one piece of it takes no longer.</summary>
+    const double MostMilliseconds = 5;
+
     static readonly (string Name, float Share)[] layers = [("1-sky", 0.05f), ("2-far", 0.2f), ("3-middle", 0.5f), ("4-near", 1), ("5-fore", 1.3f)];
 
     /// <summary>Rows that are drawn together, and where they lie in the texture as shares of its height.</summary>
     /// <param name="Solid">Hides all that lies behind.</param>
     readonly record struct Strip(uint Texture, float Top, float Bottom, float From, float To, bool Solid);
+
+    /// <summary>Rows of a layer that hold something; from <paramref name="Solid"/> on they hide all that lies behind.</summary>
+    /// <param name="First">Of the rows in the texture, which has one of each neighbour: else their border would show between two pixels.</param>
+    readonly record struct Part(int Top, int Solid, int End, int First, int Last);
+
+    sealed record Drawn(Scenery Scenery, int Layer, Pixels Pixels, Queue<Part> Parts)
+    {
+        public readonly List<Strip> Strips = [];
+    }
 
     sealed class Scenery
     {
@@ -29,20 +45,35 @@ internal sealed class BackdropLayers(ITextures textures)
     }
 
     readonly Dictionary<string, Scenery> known = new(StringComparer.OrdinalIgnoreCase);
-    readonly ConcurrentQueue<(Scenery Scenery, int Layer, Pixels Pixels)> finished = new();
+    readonly ConcurrentQueue<Drawn> finished = new();
+    Drawn? coming;
     long frame;
 
     public int Pending => known.Values.Sum(s => s.Missing);
 
-    /// <summary>Takes in at most one layer a frame: they are large.</summary>
+    /// <summary>Takes in what has been drawn, piece by piece. A layer is seen when all of it is there.</summary>
     public void StartFrame()
     {
         frame++;
-        if (finished.TryDequeue(out var done))
+        for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start).TotalMilliseconds < MostMilliseconds;)
         {
-            done.Scenery.Missing--;
-            Cut(done.Scenery, done.Layer, done.Pixels);
+            if (coming is null && !finished.TryDequeue(out coming))
+                return;
+            if (coming.Parts.TryDequeue(out var part))
+                coming.Strips.AddRange(StripsOf(coming.Pixels, part, coming.Scenery.Sharpness));
+            else
+                Finish(coming);
         }
+    }
+
+    void Finish(Drawn drawn)
+    {
+        coming = null;
+        drawn.Pixels.Dispose();
+        drawn.Scenery.Missing--;
+        drawn.Scenery.Layers[drawn.Layer].AddRange(drawn.Strips);
+        if (!known.ContainsValue(drawn.Scenery))
+            Delete(drawn.Scenery);
     }
 
     /// <param name="first">Number of a layer, 0 to 4, up to but without <paramref name="end"/>.</param>
@@ -106,54 +137,68 @@ internal sealed class BackdropLayers(ITextures textures)
             }
             var art = new Artwork(file, () => File.ReadAllText(file)) { Whole = true };
             int layer = i;
-            ThreadPool.UnsafeQueueUserWorkItem(_ => finished.Enqueue((fresh, layer, Rasteriser.DrawSafely(art, sharpness))), null);
+            ThreadPool.UnsafeQueueUserWorkItem(_ =>
+            {
+                var pixels = Rasteriser.DrawSafely(art, sharpness);
+                finished.Enqueue(new Drawn(fresh, layer, pixels, new Queue<Part>(PartsOf(pixels, sharpness))));
+            }, null);
         }
         return fresh;
     }
 
     void Forget(string name, Scenery scenery)
     {
-        foreach (uint texture in scenery.Layers.SelectMany(l => l).Select(s => s.Texture).Distinct())
-            textures.DeleteTexture(texture);
+        Delete(scenery);
         known.Remove(name);
     }
 
-    void Cut(Scenery scenery, int layer, Pixels pixels)
+    void Delete(Scenery scenery)
     {
-        using var freed = pixels;
-        if (!known.ContainsValue(scenery))
-            return;
+        foreach (uint texture in scenery.Layers.SelectMany(l => l).Select(s => s.Texture).Distinct())
+            textures.DeleteTexture(texture);
+        foreach (var layer in scenery.Layers)
+            layer.Clear();
+    }
+
+    static IEnumerable<Part> PartsOf(Pixels pixels, float sharpness)
+    {
         bool Empty(int row) => !pixels.Rows(row, 1).ContainsAnyExcept((byte)0);
         for (int row = 0; row < pixels.Height;)
         {
             while (row < pixels.Height && Empty(row))
                 row++;
             int top = row, end = row;
-            for (; row < pixels.Height && row - end < WorthCutting * scenery.Sharpness; row++)
+            for (; row < pixels.Height && row - end < WorthCutting * sharpness; row++)
                 if (!Empty(row))
                     end = row + 1;
-            if (end > top)
-                scenery.Layers[layer].AddRange(StripsOf(pixels, top, end, scenery.Sharpness));
+            if (end == top)
+                continue;
+            int solid = end;
+            while (solid > top && Solid(pixels.Rows(solid - 1, 1)))
+                solid--;
+            // Its first row takes something from the row above when it lies between two pixels.
+            if (solid > top && solid < end)
+                solid++;
+            for (int from = top; from < end; from += MostRows)
+            {
+                int to = Math.Min(from + MostRows, end);
+                yield return new Part(from, Math.Clamp(solid, from, to), to, Math.Max(from - 1, top), Math.Min(to + 1, end));
+            }
         }
     }
 
     /// <summary>What is solid down to its end is drawn apart: nothing behind it needs to be.</summary>
-    IEnumerable<Strip> StripsOf(Pixels pixels, int top, int end, float sharpness)
+    IEnumerable<Strip> StripsOf(Pixels pixels, Part part, float sharpness)
     {
-        uint texture = textures.MakeTexture(pixels.Width, end - top, pixels.Rows(top, end - top), repeat: true);
-        Strip Part(int first, int last, bool solid) =>
-            new(texture, first / sharpness, last / sharpness, (first - top) / (float)(end - top), (last - top) / (float)(end - top), solid);
+        int rows = part.Last - part.First;
+        uint texture = textures.MakeTexture(pixels.Width, rows, pixels.Rows(part.First, rows), repeat: true);
+        Strip Cut(int from, int to, bool hides) =>
+            new(texture, from / sharpness, to / sharpness, (from - part.First) / (float)rows, (to - part.First) / (float)rows, hides);
 
-        int solid = end;
-        while (solid > top && Solid(pixels.Rows(solid - 1, 1)))
-            solid--;
-        // Its first row takes something from the row above when it lies between two pixels.
-        if (solid > top && solid < end)
-            solid++;
-        if (solid > top)
-            yield return Part(top, solid, false);
-        if (solid < end)
-            yield return Part(solid, end, true);
+        if (part.Solid > part.Top)
+            yield return Cut(part.Top, part.Solid, false);
+        if (part.Solid < part.End)
+            yield return Cut(part.Solid, part.End, true);
     }
 
     static bool Solid(ReadOnlySpan<byte> pixels)

@@ -89,7 +89,7 @@ internal sealed class FramePainter : IDisposable
     }
 
     /// <summary>One page holds what is usually on the screen.</summary>
-    Atlas MakeAtlas(int height) => height > 900 ? new Atlas(card, 4096, mostPages: 2) : new Atlas(card, 2048, mostPages: 5);
+    Atlas MakeAtlas(int height) => height > 900 ? new Atlas(card, 4096, mostPages: 2, ahead: 0) : new Atlas(card, 2048, mostPages: 4, ahead: 5);
 
     public void Dispose()
     {

@@ -29,7 +29,7 @@ public class DrawListTests : EngineTest
 
     public DrawListTests() : base(TestFolders.Resources)
     {
-        atlas = new Atlas(textures, 512, 2);
+        atlas = new Atlas(textures, 512, 2, ahead: 0);
         list = new DrawList(atlas, new LayerSheet(1024, 512));
         list.Start(1280, 720);
     }
