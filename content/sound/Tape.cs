@@ -74,11 +74,12 @@ sealed class Tape(int rate, double seconds, bool loop)
         var air = walls.Select(length => new float[length]).ToArray();
         var back = walls.Select(length => (float)Math.Pow(0.001, length / (seconds * rate))).ToArray();
         Span<float> dull = stackalloc float[4];
-        // The first round of a loop only fills the room.
-        for (var frame = loop ? -left.Length : 0; frame < left.Length; frame++)
+        // What still rings from the end of a loop is there when it begins.
+        var before = loop ? Math.Min(left.Length, (int)(1.5 * seconds * rate)) : 0;
+        for (var frame = -before; frame < left.Length; frame++)
         {
             var place = frame < 0 ? frame + left.Length : frame;
-            var turn = frame + left.Length;
+            var turn = frame + before;
             float a = air[0][turn % walls[0]], b = air[1][turn % walls[1]], c = air[2][turn % walls[2]], d = air[3][turn % walls[3]];
             if (frame >= 0)
             {

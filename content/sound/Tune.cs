@@ -17,7 +17,7 @@ sealed record Phrase(string Melody, string Chords);
 /// </summary>
 /// <param name="Octave">Above or below where the melody is at home.</param>
 /// <param name="Loudness">In decibels beside the melody's.</param>
-/// <param name="Where">A sign for each phrase of the form, a dot where this one is silent; nothing is everywhere.</param>
+/// <param name="Where">A sign for each phrase of the form, a dot where this one is silent, and from the front again if the form is longer; nothing is everywhere.</param>
 sealed record Player(Instrument Instrument, string Pattern, int Octave, double Loudness, double Side = 0, double Far = 0.3, string Where = "");
 
 /// <summary>A drum a line: its signs are the beats of a bar, from "x" loud over "o" to "." none.</summary>
@@ -70,7 +70,7 @@ sealed class Tune
             int start = 0, heard = 0;
             for (var phrase = 0; phrase < Form.Length; phrase++)
             {
-                if (where.Length == 0 || where[phrase] != '.')
+                if (where.Length == 0 || where[phrase % where.Length] != '.')
                 {
                     play(Form[phrase], start);
                     heard++;
