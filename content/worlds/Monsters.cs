@@ -23,7 +23,7 @@ static class Monsters
         ([("helm", Temper.Steady, 1, 1.8), ("slime_ember", Temper.Slow, 1, 1), ("bat_ember", Temper.Quick, 1, 1)], "drake", 1),
         ([("bat", Temper.Quick, 1, 1), ("gecko", Temper.Quick, 1, 1), ("lampkin", Temper.Slow, 1, 1)], "geode", 1),
         ([("penguin", Temper.Steady, 1, 1), ("yeti", Temper.Slow, 1.1, 1.4), ("wolf_snow", Temper.Quick, 1, 1)], "mammoth", 1),
-        ([("shroom_gold", Temper.Steady, 1, 1.8), ("raccoon", Temper.Quick, 1, 1), ("leaf_boar", Temper.Steady, 1.1, 1)], "scarecrow", 1),
+        ([("shroom_gold", Temper.Steady, 1, 1.8), ("raccoon", Temper.Quick, 1, 1), ("leaf_boar", Temper.Steady, 1.1, 1)], "scarecrow", 0.95),
         ([("gecko_gold", Temper.Quick, 1, 1), ("cactus", Temper.Slow, 1, 1), ("water_jar", Temper.Slow, 1, 1)], "sphinx", 1),
         ([("frog", Temper.Steady, 1, 1), ("shroom_night", Temper.Steady, 1, 1.8), ("yeti_moss", Temper.Slow, 1.1, 1.4)], "slime_king", 1),
         ([("cloud_sheep", Temper.Slow, 1, 1), ("kite", Temper.Quick, 1, 1), ("bat_frost", Temper.Quick, 1, 1)], "thunder_ram", 1),
@@ -35,7 +35,7 @@ static class Monsters
         ([("lampkin_frost", Temper.Slow, 1, 1), ("mask", Temper.Steady, 1, 1), ("temple_cat", Temper.Quick, 1, 1)], "fate_weaver", 1.1),
         ([("mimic", Temper.Slow, 1.1, 1), ("coin_imp", Temper.Quick, 1, 1), ("goblet", Temper.Steady, 1, 1)], "gold_hamster", 1.1),
         ([("bull", Temper.Quick, 1.1, 1), ("gladiator", Temper.Steady, 1, 1), ("eagle", Temper.Quick, 1, 1)], "judge", 1.2),
-        ([("cuckoo", Temper.Quick, 1, 1), ("tin_soldier", Temper.Steady, 1, 1), ("cogling", Temper.Slow, 1, 1)], "clock_tower", 0.95),
+        ([("cuckoo", Temper.Quick, 1, 1), ("tin_soldier", Temper.Steady, 1, 1), ("cogling", Temper.Slow, 1, 1)], "clock_tower", 0.9),
         ([("star_jelly", Temper.Slow, 1, 1), ("comet_fox", Temper.Quick, 1, 1), ("lost_lamp", Temper.Steady, 1, 1)], "great_moth", 1.05),
     ];
 
