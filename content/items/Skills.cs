@@ -7,7 +7,11 @@ static class Skills
     enum Look { Fire, Ice, Lightning, Poison, Wind, Earth, Holy, Dark }
 
     /// <param name="Description">{0} is the damage, which grows with the skill. Where a skill has them, {time} and {value} are its seconds and percent.</param>
-    abstract record Skill(string Key, Grade Grade, string Icon, Look Look, double CoolTime, Text Name, Text Description);
+    abstract record Skill(string Key, Grade Grade, string Icon, Look Look, double CoolTime, Text Name, Text Description)
+    {
+        /// <summary>What is heard at the cast, if not what shows on those who are hit.</summary>
+        public Look Sound { get; init; } = Look;
+    }
 
     /// <summary>Hits all in its area, some steps before the hero or about him.</summary>
     /// <param name="Numbers">How many show the damage of a blow.</param>
@@ -120,7 +124,7 @@ static class Skills
 
         new Area("nine_thousand", Grade.SR, "skill_nine_thousand", Look.Fire, 24, 1, 0, [0.5, 0.8, 1.1, 1.4, 1.75],
             new("구천 등불의 밤", "Night of Nine Thousand", "九千灯の夜", "九千燈之夜", "九千灯之夜", "Malam Sembilan Ribu"),
-            new("그날 밤이 한 번 더 온다. 공격력의 {0}% 피해를 준다. 이번엔 안 깜빡였다.", "That night once more, for {0}% of attack. Nobody blinked this time.", "あの夜がもう一度、攻撃力の{0}%のダメージ。今度はまばたきしていない。", "那一夜重演，造成攻擊力{0}%的傷害。這次沒有眨眼。", "那一夜重演，造成攻击力{0}%的伤害。这次没有眨眼。", "Malam itu terulang, damage {0}% serangan. Kali ini tidak ada yang berkedip.")),
+            new("그날 밤이 한 번 더 온다. 공격력의 {0}% 피해를 준다. 이번엔 안 깜빡였다.", "That night once more, for {0}% of attack. Nobody blinked this time.", "あの夜がもう一度、攻撃力の{0}%のダメージ。今度はまばたきしていない。", "那一夜重演，造成攻擊力{0}%的傷害。這次沒有眨眼。", "那一夜重演，造成攻击力{0}%的伤害。这次没有眨眼。", "Malam itu terulang, damage {0}% serangan. Kali ini tidak ada yang berkedip.")) { Sound = Look.Dark },
         new Area("dragon_sneeze", Grade.SR, "skill_dragon_sneeze", Look.Fire, 22, 4, 4, [0.45],
             new("용의 재채기", "Dragon's Sneeze", "竜のくしゃみ", "龍打噴嚏", "龙打喷嚏", "Naga Bersin"),
             new("딸꾹질보다 센 것. 공격력의 {0}% 피해를 준다. 용에게 휴지를 주자.", "Worse than the hiccup, {0}% of attack. Bless you.", "しゃっくりより強烈。攻撃力の{0}%のダメージ。竜にティッシュを。", "比打嗝還猛，造成攻擊力{0}%的傷害。誰有衛生紙？", "比打嗝还猛，造成攻击力{0}%的伤害。谁有纸巾？", "Lebih gawat dari cegukan, damage {0}% serangan. Ada tisu?")),
@@ -208,7 +212,7 @@ static class Skills
         var strong = skill.Grade >= Grade.R;
         tables.Add(new SkillShapeRow
         {
-            ID = id, USE_SOUND_KEY = "skill_" + skill.Look.ToString().ToLowerInvariant(),
+            ID = id, USE_SOUND_KEY = "skill_" + skill.Sound.ToString().ToLowerInvariant(),
             // Only a boost follows the hero about.
             IS_WORLD = skill is not Boost,
             USE_FX_ID = skill switch { Area => skill.Icon, Boost boost => BoostEffect(boost), Helpers => CallEffect, _ => CastEffect(skill.Look) },

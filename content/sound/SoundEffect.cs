@@ -28,7 +28,8 @@ sealed record SoundEffect(double Seconds, double Softer, Action<Tape> Play, doub
         ["level_up"] = new(0.45, 8, tape => Run(tape, Marimba, 0, 0.05, G / 2, C, E)),
 
         ["DAMAGE_SOUND"] = new(0.16, 9.5, Blow(210, 560, 1100), 0.2) { OtherTakes = [Blow(190, 470, 1350), Blow(225, 660, 950)] },
-        ["critical"] = new(0.5, 7, tape => { tape.Play(thump, 0, 180); tape.Play(tick, 0, 1500); tape.Play(Celesta, 0.02, G, level: 0.3); tape.Play(Celesta, 0.05, D * 2, level: 0.2); }, 0.5),
+        // Heard on top of the blow, and late in the game with nearly every one.
+        ["critical"] = new(0.25, 12, Edge(1180, 2600), 0.4) { OtherTakes = [Edge(1320, 2300), Edge(1050, 2900)] },
         ["field_drop_item"] = new(0.35, 11, tape => { tape.Play(Kalimba, 0, G, level: 0.6); tape.Play(Kalimba, 0.05, C * 2, level: 0.5); }, 0.4),
         ["field_start"] = new(1.8, 5, tape => { Run(tape, Harp, 0, 0.055, C / 2, E / 2, G / 2, C, D, E, G); tape.Play(Ocarina, 0.4, C * 2, 0.5, 0.35); tape.Play(Strings, 0.1, C / 2, 0.9, 0.2); }, 1.6),
 
@@ -97,6 +98,14 @@ sealed record SoundEffect(double Seconds, double Softer, Action<Tape> Play, doub
         tape.Play(thump, 0, weight, level: 0.45);
         tape.Play(thwack, 0, body, level: 0.6);
         tape.Play(tick, 0, slap, level: 0.8);
+    };
+
+    /// <summary>It rings for a moment where it has hit.</summary>
+    static Action<Tape> Edge(double ring, double crack) => tape =>
+    {
+        tape.Play(tick, 0, crack, level: 0.8);
+        tape.Play(Wood, 0, ring / 2, level: 0.5);
+        tape.Play(Anvil, 0.01, ring, level: 0.3);
     };
 
     /// <summary>Somebody heavy.</summary>

@@ -109,6 +109,7 @@ public partial class G_MonsterUnit
     /// <summary>A blow that the player should feel.</summary>
     public void PlayCriticalVFX()
     {
+        G_SoundManager.a_instance.PlayOnGame("critical", true);
         if (G_UserDataMGR.a_instance.a_vUserOptionData.m_bNormalHitVFXState)
             PlayBlow(m_vCriticalVFX);
     }
