@@ -17,6 +17,8 @@ internal sealed class Effect
 {
     static readonly ConcurrentDictionary<string, Dictionary<string, Effect>> read = new();
 
+    public static void Forget() => read.Clear();
+
     public required Emitter[] Emitters { get; init; }
     public float Length { get; init; }
 

@@ -21,6 +21,8 @@ internal sealed class Rig
 {
     static readonly ConcurrentDictionary<string, Rig> read = new(StringComparer.Ordinal);
 
+    public static void Forget() => read.Clear();
+
     readonly Lazy<FigureDrawing> drawing;
 
     public Rig(string name, Rig? extended, Func<Rig, FigureDrawing> drawing)

@@ -36,8 +36,17 @@ public abstract class Host : IDisposable
 
     public Clock Clock { get; } = new();
     public Resources Resources { get; }
-    internal PictureCatalogue Pictures => field ??= new PictureCatalogue(Resources, "sprites");
-    internal PictureCatalogue EffectPictures => field ??= new PictureCatalogue(Resources, "effects");
+    internal PictureCatalogue Pictures { get => field ??= new PictureCatalogue(Resources, "sprites"); private set; }
+    internal PictureCatalogue EffectPictures { get => field ??= new PictureCatalogue(Resources, "effects"); private set; }
+
+    /// <summary>For whoever edits templates, drawings, figures or effects meanwhile: what is made from now on is read anew. Scenery stays.</summary>
+    public void ForgetFiles()
+    {
+        Templates.Forget();
+        (Pictures, EffectPictures) = (null!, null!);
+        Rig.Forget();
+        Effect.Forget();
+    }
     public Store Store { get; }
     public Device Device { get; }
 

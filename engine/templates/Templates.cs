@@ -7,8 +7,6 @@ public static class Templates
 {
     static TemplateLibrary Library => Host.Current.Templates;
 
-    public static void Forget() => Library.Forget();
-
     public static bool Exists(string path) => Host.Current.Resources.FindFile(path + ".xml") is not null;
 
     /// <summary>

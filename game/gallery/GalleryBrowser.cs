@@ -20,24 +20,47 @@ public sealed class GalleryBrowser : Component
     }
 
     string? shown;
-    DateTime read = DateTime.UtcNow;
-    double asked;
+    readonly List<int> taken = [];
+    readonly FileSystemWatcher files = new(GameFolders.Resources.Split(Path.PathSeparator)[0]) { IncludeSubdirectories = true };
 
-    /// <summary>Shows the open scene again when a template or the theme has been saved.</summary>
+    /// <summary>When a file was last saved, in milliseconds; 0 when all is read.</summary>
+    long saved;
+
+    protected override void OnCreated()
+    {
+        files.Changed += (_, _) => saved = Environment.TickCount64;
+        // Many editors write beside the file and then change names.
+        files.Renamed += (_, _) => saved = Environment.TickCount64;
+        files.EnableRaisingEvents = true;
+    }
+
+    protected override void OnDestroyed() => files.Dispose();
+
+    /// <summary>Shows the open scene again, as far as its steps were taken, when a template, drawing, figure or effect has been saved.</summary>
     void Watch()
     {
-        if (shown is null || Time.RealNow < asked)
+        const int settling = 100;
+        if (shown is null || saved == 0 || Environment.TickCount64 < saved + settling)
             return;
-        asked = Time.RealNow + 0.3;
-        var folder = new DirectoryInfo(GameFolders.Resources.Split(Path.PathSeparator)[0]);
-        var newest = folder.EnumerateFiles("*.xml", SearchOption.AllDirectories).Max(f => f.LastWriteTimeUtc);
-        if (newest <= read)
-            return;
-        read = newest;
-        long at = System.Diagnostics.Stopwatch.GetTimestamp();
-        Templates.Forget();
-        OpenScene(shown);
-        Console.WriteLine($"read again in {System.Diagnostics.Stopwatch.GetElapsedTime(at).TotalMilliseconds:0} ms");
+        saved = 0;
+        Host.Current.ForgetFiles();
+        int[] again = [.. taken];
+        StartRoutine(Take(OpenScene(shown), again));
+    }
+
+    IEnumerator Take(GalleryScene scene, int[] steps)
+    {
+        foreach (int step in steps)
+        {
+            yield return null;
+            TakeStep(scene, step);
+        }
+    }
+
+    internal void TakeStep(GalleryScene scene, int step)
+    {
+        taken.Add(step);
+        scene.Steps[step].Action!();
     }
 
     void ShowList()
@@ -58,6 +81,7 @@ public sealed class GalleryBrowser : Component
     {
         Clear();
         shown = name;
+        taken.Clear();
         var scene = GalleryScene.Make(name);
         scene.Start();
         if (play)
@@ -122,5 +146,5 @@ internal sealed class GalleryMenu : Component
     public GalleryScene? Scene { get; set; }
 
     void OnScene(string name) => Browser!.OpenScene(name);
-    void OnStep(int index) => Scene!.Steps[index].Action!();
+    void OnStep(int index) => Browser!.TakeStep(Scene!, index);
 }

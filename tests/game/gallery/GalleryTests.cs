@@ -41,6 +41,30 @@ public class GalleryTests : EngineTest
         Assert.NotNull(Find("Widgets"));
     }
 
+    [Fact]
+    public void A_saved_file_shows_the_open_scene_anew_as_far_as_its_steps_were_taken()
+    {
+        GalleryBrowser.Open("Buttons", play: false);
+        Host.Run(0.1);
+        string[] Texts() => [.. Scenes.Active.Roots.SelectMany(r => r.GetComponentsBelow<Label>()).Select(l => l.Text ?? "")];
+        string[] untouched = Texts();
+        Touch("open the second tab");
+        Host.Run(0.1);
+        string[] touched = Texts();
+        var before = Scenes.Active.Roots[0];
+        string theme = Path.Combine(GameFolders.Resources.Split(Path.PathSeparator)[0], "theme.xml");
+        File.SetLastWriteTimeUtc(theme, File.GetLastWriteTimeUtc(theme));
+        for (int i = 0; i < 500 && before != null; i++)
+        {
+            Thread.Sleep(10);
+            Host.Frame();
+        }
+        Assert.True(before == null);
+        Host.Run(0.1);
+        Assert.NotEqual(untouched, touched);
+        Assert.Equal(touched, Texts());
+    }
+
     static TouchArea? Find(string label) =>
         Scenes.Loaded.SelectMany(s => s.Roots).SelectMany(r => r.GetComponentsBelow<TouchArea>())
             .FirstOrDefault(t => t.Object.GetComponentBelow<Label>()?.Text == label);
