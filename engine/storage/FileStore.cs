@@ -47,10 +47,17 @@ public sealed class FileStore : Store, IDisposable
         {
             return Open(file, FileMode.OpenOrCreate);
         }
-        catch (IOException fault)
+        catch (IOException fault) when (IsShared(fault))
         {
             throw new StoreInUseException($"The game is already running on {Path.GetDirectoryName(file)}.", fault);
         }
+    }
+
+    /// <summary>Other faults, a disk that can't be written above all, speak for themselves.</summary>
+    static bool IsShared(IOException fault)
+    {
+        const int onWindows = 32, onLinux = 11, onMac = 35;
+        return (fault.HResult & 0xFFFF) == (OperatingSystem.IsWindows() ? onWindows : OperatingSystem.IsMacOS() ? onMac : onLinux);
     }
 
     static FileStream Open(string file, FileMode mode)

@@ -50,13 +50,16 @@ public class G_UserBackendFlagData
     }
 
     /// <summary>Lowers all flags without saving.</summary>
-    public void Clear()
+    public void Clear() => SetAll(false);
+
+    /// <summary>Without saving.</summary>
+    public void SetAll(bool bUp)
     {
         m_bFLAG_UPDATE_ACCOUNT_DATA_DB = m_bFLAG_UPDATE_USER_BASE_DATA_DB = m_bFLAG_UPDATE_USER_CURRENCY_DATA_DB =
             m_bFLAG_UPDATE_USER_GROWTH_DATA_DB = m_bFLAG_UPDATE_USER_STAT_DATA_DB = m_bFLAG_UPDATE_USER_INSTANCE_DATA_DB =
             m_bFLAG_UPDATE_USER_EQUIPMENT_DATA_DB = m_bFLAG_UPDATE_USER_SKILL_EQUIPPED_DATA_DB =
             m_bFLAG_UPDATE_USER_SKILL_OWNED_DATA_DB = m_bFLAG_UPDATE_USER_ABILITY_DATA_DB = m_bFLAG_UPDATE_USER_PET_DATA_DB =
             m_bFLAG_UPDATE_USER_GAME_PROGRESS_DATA_DB = m_bFLAG_UPDATE_USER_MISSION_DATA_DB =
-            m_bFLAG_UPDATE_USER_ATTENDANCE_DATA_DB = m_bFLAG_UPDATE_USER_AD_DATA_DB = m_bFLAG_UPDATE_USER_SHOP_DATA_DB = false;
+            m_bFLAG_UPDATE_USER_ATTENDANCE_DATA_DB = m_bFLAG_UPDATE_USER_AD_DATA_DB = m_bFLAG_UPDATE_USER_SHOP_DATA_DB = bUp;
     }
 }

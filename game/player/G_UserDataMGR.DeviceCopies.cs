@@ -124,7 +124,20 @@ public partial class G_UserDataMGR
         Host.Current.Store.Delete(strKey);
     }
 
-    public G_UserBackendFlagData LoadUserBackendFlagData() => Load<G_UserBackendFlagData>(G_Constant.m_strSAVE_KEY_UserBackendFlagData);
+    public G_UserBackendFlagData LoadUserBackendFlagData()
+    {
+        const string strKey = G_Constant.m_strSAVE_KEY_UserBackendFlagData;
+        bool bStored = IsStored(strKey);
+        var vRecord = Load<G_UserBackendFlagData>(strKey);
+        // Nobody knows any more what is unsent: everything may be.
+        if (bStored && !IsStored(strKey))
+        {
+            vRecord.SetAll(true);
+            m_dicUnsaved[strKey] = vRecord;
+        }
+        return vRecord;
+    }
+
     public G_UserLocalData LoadUserLocalData() => Load<G_UserLocalData>(G_Constant.m_strSAVE_KEY_UserLocalData);
     public G_UserBaseData LoadUserBaseData() => Load<G_UserBaseData>(G_Constant.m_strSAVE_KEY_UserBaseData);
     public G_UserAccountData LoadUserAccountData() => Load<G_UserAccountData>(G_Constant.m_strSAVE_KEY_UserAccountData);

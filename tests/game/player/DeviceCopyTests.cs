@@ -19,6 +19,16 @@ public class DeviceCopyTests : PlayerTest
         Assert.Equal(("no record at all", "another"), (Host.Store.GetText("UserCurrencyData.unreadable"), Host.Store.GetText("UserCurrencyData.unreadable2")));
     }
 
+    [Fact]
+    public void After_damaged_flags_everything_is_sent_again()
+    {
+        Host.Store.Set("UserBackendFlagData", "no record at all");
+        Restart();
+        Assert.True(Server.FLAG_UPDATE_USER_SHOP_DATA_DB);
+        Restart();
+        Assert.True(Server.FLAG_UPDATE_USER_STAT_DATA_DB);
+    }
+
     static string Copy(string strJson) => Convert.ToBase64String(System.Text.Encoding.UTF8.GetBytes(strJson));
 
     [Theory]
