@@ -5,6 +5,7 @@ var benches = new Dictionary<string, Action<string[]>>
 {
     ["drawing"] = Drawing.Run,
     ["arrivals"] = Arrivals.Run,
+    ["asleep"] = Asleep.Run,
     ["headless"] = HeadlessScene.Run,
     ["brawl"] = Brawl.Run,
     ["templates"] = TemplateBuilding.Run,

@@ -1,0 +1,41 @@
+using System.Collections;
+using Lanternfall.Engine;
+using Lanternfall.Gallery;
+
+namespace Lanternfall.Bench;
+
+/// <summary>What the game costs while it plays on by itself: with the sleeping screen, and unseen like a minimised window. Neither may take a tenth of a core.</summary>
+static class Asleep
+{
+    const float Loading = 10, Settling = 3, Measured = 30;
+
+    public static void Run(string[] args)
+    {
+        Log.ConsoleLevel = LogLevel.Error;
+        using var host = new DesktopHost(new DesktopOptions { Resources = GameFolders.Resources, Title = "Asleep" }, device: new DesktopDevice { ServerIsHere = true });
+        G_Managers.Create();
+        GameWithoutTitle.Start(GT_ServerIndex.Global, GameWithoutTitle.TeachFirstSteps);
+        var meter = new SceneObject("Meter").AddComponent<Meter>();
+        Scenes.Keep(meter.Object);
+        meter.StartRoutine(meter.Measure());
+        host.Run();
+    }
+
+    sealed class Meter : Component
+    {
+        public IEnumerator Measure()
+        {
+            yield return Wait.RealSeconds(Loading);
+            G_GameMGR.a_vGameSceneCtrl!.m_vAccountSystemUI.OnBtnForceBatterySaveMode();
+            foreach (var (name, interval) in new[] { ("asleep", Host.Current.Device.PictureInterval), ("minimised", double.PositiveInfinity) })
+            {
+                Host.Current.Device.PictureInterval = interval;
+                yield return Wait.RealSeconds(Settling);
+                var (work, since) = (Environment.CpuUsage.TotalTime, Host.Current.Clock.RealNow);
+                yield return Wait.RealSeconds(Measured);
+                Console.WriteLine($"{name}: {(Environment.CpuUsage.TotalTime - work).TotalSeconds / (Host.Current.Clock.RealNow - since):0.000} of a core");
+            }
+            Host.Current.Quit();
+        }
+    }
+}
