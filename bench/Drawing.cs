@@ -49,6 +49,8 @@ static class Drawing
                 Crowd.Gather(hero);
                 // A boss would bring new pictures.
                 G_UserDataMGR.a_instance.a_vUserLocalData.m_bAutoSummonBoss = false;
+                // Nobody touches the screen for longer than the game stays awake.
+                G_UserDataMGR.a_instance.a_vUserOptionData.m_bAutoBatterySaveState = false;
                 fightSince = now;
                 // The game has set its own.
                 Host.Current.Device.FrameRate = 0;

@@ -36,7 +36,11 @@ public sealed partial class G_GlobalDataMGR : G_SimpleMGR<G_GlobalDataMGR>
         var vTexts = GetTableData(GT_DataTable.Text);
         if (vTexts is null || strKey is null)
             return "";
-        return vTexts.GetData<G_LocalizeText>(strKey) is { } vText ? vText.GetLocalize() : strKey;
+        if (vTexts.GetData<G_LocalizeText>(strKey) is { } vText)
+            return vText.GetLocalize();
+        if (vTexts.HasTexts && strKey.StartsWith("text_key_", StringComparison.Ordinal))
+            Log.Once(LogLevel.Warning, $"There is no text \"{strKey}\"");
+        return strKey;
     }
 
     /// <summary>0 for a variable without a row.</summary>

@@ -36,6 +36,8 @@ public sealed class G_GlobalDataTable
     /// <summary>A repeated id takes the place of the record before it.</summary>
     public void AddData(G_GlobalDataClass vData) => m_dicTable[vData.a_iID] = m_dicById[vData.a_iID] = vData;
 
+    public bool HasTexts => m_dicTextTable.Count > 0;
+
     public void AddTextData(G_GlobalDataClass vData, string strKey) => m_dicTextTable[strKey] = vData;
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
