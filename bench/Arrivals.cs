@@ -40,10 +40,15 @@ static class Arrivals
         public IEnumerator Travel(int worlds)
         {
             yield return Wait.RealSeconds((float)Loading);
+            frames.Clear();
+            yield return Wait.RealSeconds((float)Stay);
+            // A machine that is busy with other things shows here.
+            Print("nothing new");
+            late = 0;
             for (int world = 1; world <= worlds; world++)
             {
                 frames.Clear();
-                // World 1 is there already.
+                // World 1 is there already: it comes last.
                 G_GameMGR.a_instance.StartGameMode(GT_FieldType.Stage, GT_FieldSubType.Stage_Normal, world % worlds + 1, 5);
                 yield return Wait.RealSeconds((float)Stay);
                 Print($"world {world % worlds + 1}");
