@@ -80,6 +80,7 @@ public partial class G_Mirt_UIGuideQuestCtrl
     {
         if (m_vOption_checkbox != null)
             m_vOption_checkbox.UpdateState(a_bShowsWay);
+        ShowReady(m_vCurrentQuest is { State: GT_MissionStateType.Complete });
         UpdateMainUIHelper();
         if (m_vCurrentQuest is not null)
             UpdateScreenHelpers();

@@ -19,7 +19,9 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
     /// <summary>The quest that is shown; after the last it stays there.</summary>
     public G_MissionData? m_vData;
 
+    /// <summary>Points at the reward.</summary>
     protected SceneObject? m_vStaticGuideQuestObject;
+
     protected SceneObject? m_vOption_guidequest;
     protected G_UIToggleButtonCtrl? m_vOption_checkbox;
     protected SceneObject? m_vOpenGroup, m_vStaticOpenGroup;
@@ -121,6 +123,8 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
     {
         foreach (var vObject in m_arrayCompleteFocus.Concat(m_arrayRewardNotice))
             vObject.SetActive(bReady);
+        if (m_vStaticGuideQuestObject != null)
+            m_vStaticGuideQuestObject.SetActive(bReady && a_bShowsWay);
     }
 
     /// <summary>Counts a stage that the player has long passed.</summary>
@@ -137,13 +141,9 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
         if (m_vCurrentQuest is null || m_vData is null || m_vData.a_eType != eType)
             return;
         ShowTexts(m_vData, m_vCurrentQuest);
-        bool bReady = m_vCurrentQuest.State == GT_MissionStateType.Complete;
-        ShowReady(bReady);
-        if (!a_bShowsWay)
-            return;
-        if (bReady && m_vStaticGuideQuestObject != null)
-            m_vStaticGuideQuestObject.SetActive(true);
-        UpdateScreenHelpers();
+        ShowReady(m_vCurrentQuest.State == GT_MissionStateType.Complete);
+        if (a_bShowsWay)
+            UpdateScreenHelpers();
     }
 
     void ShowTexts(G_MissionData vQuest, G_MissionProgressData vProgress)
@@ -183,8 +183,6 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
         {
             Missions.ClearGuideQuest(vQuest.a_iID);
             G_UserDataMGR.a_instance.SaveAndFlagMissions();
-            if (m_vStaticGuideQuestObject != null)
-                m_vStaticGuideQuestObject.SetActive(false);
             HideMainUIHelper();
             HideScreenHelpers();
             Scene?.ShowPublicRewardPopup(ResetCtrl, m_vRewardList, "");

@@ -19,3 +19,17 @@ sealed class HudMore : RunningGame
         Pause(0.5f);
     }
 }
+
+/// <summary>The first quest is done, and its reward waits.</summary>
+sealed class HudQuestDone : RunningGame
+{
+    protected override void Play()
+    {
+        Step("do it", () =>
+        {
+            var vQuest = Scene.m_vAccountSystemUI.m_vGuideQuestInfoCtrl!.a_vData!;
+            Player.a_vUserMissionData.UpdateGuideQuest(vQuest.a_eType, vQuest.a_iTargetValue, vQuest.a_iConditionValue, false);
+        });
+        Pause(0.5f);
+    }
+}
