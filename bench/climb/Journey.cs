@@ -18,7 +18,9 @@ sealed class Journey : IDisposable
     const int EagerSeconds = 3600;
 
     readonly HeadlessHost host;
-    readonly Player player = new();
+    readonly Player player;
+
+    readonly GameWindow? shown;
 
     public Diary Diary { get; }
     public Visitor Visitor { get; }
@@ -26,10 +28,15 @@ sealed class Journey : IDisposable
     /// <summary>Seconds in front of the game.</summary>
     public int Seconds { get; private set; }
 
-    public Journey(GT_ServerIndex region, int seed)
+    /// <param name="gates">False when somebody else is to win the trials of wings and the conquest.</param>
+    /// <param name="window">Shows it.</param>
+    public Journey(GT_ServerIndex region, int seed, bool gates = true, bool window = false)
     {
+        player = new Player(gates);
         // A morning: the hours of doubled loot come later.
         host = new HeadlessHost(GameFolders.Resources, seed, new DateTime(2026, 1, 5, 8, 0, 0, DateTimeKind.Utc));
+        if (window)
+            shown = new GameWindow(host);
         G_Managers.Create();
         GameWithoutTitle.Start(region, GameWithoutTitle.TeachFirstSteps);
         if (!host.RunUntil(() => G_GameMGR.a_instance.a_bInitComplete, 30))
@@ -105,6 +112,7 @@ sealed class Journey : IDisposable
     {
         Book.Spent.Clear();
         G_GlobalDataMGR.a_instance.ClearAllData();
+        shown?.Dispose();
         host.Dispose();
     }
 }

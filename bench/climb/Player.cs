@@ -9,10 +9,11 @@ sealed class Player
     readonly BossCalls bosses = new();
     readonly Habit[] habits;
 
-    public Player() => habits =
+    /// <param name="gates">He wins the trials of wings and the conquest, too.</param>
+    public Player(bool gates) => habits =
     [
         new GuideQuests(), bosses, new Missions(), new StatLevels(GT_DataTable.BaseStat, GT_UIContentsType.Growth_Status), new GearCare(), new SkillCare(), new Summoning(),
-        new StatLevels(GT_DataTable.PropertyStat, GT_UIContentsType.Growth_Property), new PetCare(), new OtherFields(), new Talents(), new WingCare(),
+        new StatLevels(GT_DataTable.PropertyStat, GT_UIContentsType.Growth_Property), new PetCare(), new OtherFields(gates), new Talents(), new WingCare(),
         new StatLevels(GT_DataTable.WingStat, GT_UIContentsType.Wing), new Enchants(), new RuneCare(), new Artifacts(), new Potentials(), new Exchange(),
     ];
 

@@ -5,16 +5,16 @@ namespace Lanternfall.Bench;
 
 /// <summary>
 /// A month with the game, in which a curious visitor goes through every door after each sitting. Prints when each screen and
-/// field was first seen, and which never were: the older views have no door. Takes the number of days (30).
+/// field was first seen, and which never were: the older views have no door. Takes the number of days (30), and "window" to show it.
 /// </summary>
 static class Visit
 {
     public static void Run(string[] words)
     {
         Log.ConsoleLevel = LogLevel.Error;
-        int days = words.Select(word => int.TryParse(word, out int number) ? number : 0).FirstOrDefault(30);
+        int days = words.Where(word => int.TryParse(word, out _)).Select(int.Parse).FirstOrDefault(30);
         var watch = Stopwatch.StartNew();
-        using var journey = new Journey(GT_ServerIndex.Global, seed: 1);
+        using var journey = new Journey(GT_ServerIndex.Global, seed: 1, gates: false, window: words.Contains("window"));
         journey.Play(600);
         journey.Visitor.Walk("10 minutes");
         for (int day = 1; day <= days; day++)
@@ -22,6 +22,7 @@ static class Visit
             G_UserDataMGR.a_instance.a_vUserLocalData.m_bAutoSummonBoss = true;
             journey.Sit(60);
             GiveTickets();
+            OtherFields.DressForConquest();
             journey.Visitor.Walk($"day {day}");
             journey.Rest(23);
         }

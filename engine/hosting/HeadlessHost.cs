@@ -53,5 +53,8 @@ public sealed class HeadlessHost : Host
         RunFrame(FrameTime);
     }
 
-    protected override void Draw() { }
+    /// <summary>Called where other hosts draw: somebody may want to look.</summary>
+    internal Action? Drawing { get; set; }
+
+    protected override void Draw() => Drawing?.Invoke();
 }

@@ -4,7 +4,8 @@ namespace Lanternfall.Bench;
 /// Dungeons, the conquest and the trials, fought on paper: whoever could do the damage within the time has won. Tickets,
 /// conditions and loot follow the rules.
 /// </summary>
-sealed class OtherFields : Habit
+/// <param name="gates">Also the trials of wings and the conquest, which are won once.</param>
+sealed class OtherFields(bool gates) : Habit
 {
     /// <summary>A blow hits several of a crowd; on the way from one crowd to the next nobody is hit.</summary>
     const double CrowdHit = 3, SecondsBetween = 1, EntranceSeconds = 3;
@@ -31,7 +32,7 @@ sealed class OtherFields : Habit
             if (Book.IsOpen(ladder.Contents) && G_Calculator.CheckDungeonTicket(ladder.Type) && Climb(ladder))
                 return true;
         return Challenge(GT_FieldSubType.Dungeon_TreasureHouse, GT_UIContentsType.Special_Dungeon_1) || Challenge(GT_FieldSubType.Dungeon_HallOfTrials, GT_UIContentsType.Special_Dungeon_3)
-            || WingTrial() || Conquest();
+            || gates && (WingTrial() || Conquest());
     }
 
     static G_StageData? Stage(int id) => Row<G_StageData>(GT_DataTable.Stage, id);
@@ -120,13 +121,27 @@ sealed class OtherFields : Habit
         return true;
     }
 
-    /// <summary>The weapon that the stage asks for is put on for the fight, and the better one after it.</summary>
-    static bool Conquest()
+    /// <summary>Puts on the weapon that the next stage of the conquest asks for. Null without it.</summary>
+    public static G_StageData? DressForConquest()
     {
         if (Stage(Progress.m_iConquestStageID) is not { } stage || Book.Owned.m_dicMounts.GetValueOrDefault(stage.a_iEnterConditionEquipItemID) is not { m_iCount: > 0 })
-            return false;
-        int worn = Book.Worn.GetSEID(GT_EquipmentType.Weapon);
+            return null;
         Wear(stage.a_iEnterConditionEquipItemID);
+        return stage;
+    }
+
+    static void Wear(int weapon)
+    {
+        Book.Worn.SetSEID(GT_EquipmentType.Weapon, weapon);
+        Book.Status.m_vEquipEffectStatus.UpdateMount();
+    }
+
+    /// <summary>After the fight the better weapon comes back.</summary>
+    static bool Conquest()
+    {
+        int worn = Book.Worn.GetSEID(GT_EquipmentType.Weapon);
+        if (DressForConquest() is not { } stage)
+            return false;
         bool won = Wins(stage);
         Wear(worn);
         if (!won)
@@ -137,11 +152,5 @@ sealed class OtherFields : Habit
         G_Calculator.GetNextConquestStageData(current, ref next);
         Progress.a_iConquestStageID = next?.a_iID ?? G_Constant.m_iAllClearConquestStageID;
         return true;
-
-        static void Wear(int weapon)
-        {
-            Book.Worn.SetSEID(GT_EquipmentType.Weapon, weapon);
-            Book.Status.m_vEquipEffectStatus.UpdateMount();
-        }
     }
 }
