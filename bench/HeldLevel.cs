@@ -69,6 +69,8 @@ static class HeldLevel
                 since = now;
             if (button is null && now > since + Loading)
             {
+                // No finger touches the glass, and the game would fall asleep.
+                G_UserDataMGR.a_instance.a_vUserOptionData.m_bAutoBatterySaveState = false;
                 long start = Stopwatch.GetTimestamp();
                 button = held.Peek().Open();
                 Console.WriteLine($"{held.Peek().Name}: its screen opens in {Stopwatch.GetElapsedTime(start).TotalMilliseconds:0} ms");

@@ -67,7 +67,8 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
     {
         if (a_bBatterySaveModeState)
             return;
-        if (Host.Current.Input.PressedNow)
+        // A button may be held for minutes.
+        if (Host.Current.Input.Pressed)
             m_fBatterySaveTimer = 0;
         var vUser = G_UserDataMGR.a_instance;
         if (vUser.a_vUserLocalData is not { a_bAutoSummonState: false } || G_GameFieldMGR.a_instance.a_eSubType != GT_FieldSubType.Stage_Normal
