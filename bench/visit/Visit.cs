@@ -23,6 +23,7 @@ static class Visit
             journey.Sit(60);
             GiveTickets();
             OtherFields.DressForConquest();
+            RaiseFirstWings();
             journey.Visitor.Walk($"day {day}");
             journey.Rest(23);
         }
@@ -30,6 +31,13 @@ static class Visit
             Console.WriteLine($"{name,-36}{when}");
         Console.WriteLine($"\nnever opened: {string.Join(", ", Visitor.AllScreens.Except(journey.Visitor.Seen.Keys))}");
         Console.WriteLine($"{watch.Elapsed.TotalSeconds:0} s");
+    }
+
+    /// <summary>Who hurries on to the next wings never sees the first ones awake; collectors do.</summary>
+    static void RaiseFirstWings()
+    {
+        if (Book.Owned.m_dicWings.OrderBy(w => w.Key).FirstOrDefault() is { Value: { } wing, Key: var id })
+            wing.m_iLevel = Math.Max(wing.m_iLevel, Row<G_WingData>(GT_DataTable.Wing, id)!.a_iWakeupConditionLevel);
     }
 
     /// <summary>The sitting has used up the day's own.</summary>

@@ -15,7 +15,7 @@ sealed class Visitor(HeadlessHost host, int seed = 1)
     const int LongestFight = 900;
 
     /// <summary>What ends the game or the account.</summary>
-    static readonly string[] shunned = ["ExitGame", "Logout", "Withrow", "ForceSave", "Language", "Sleep", "BatterySave", "Coupon"];
+    static readonly string[] shunned = ["ExitGame", "Logout", "Withrow", "ForceSave", "Sleep", "BatterySave", "Coupon"];
 
     readonly Finger finger = new(host);
     readonly Random random = new(seed);
