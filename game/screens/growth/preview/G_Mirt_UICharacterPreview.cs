@@ -12,6 +12,9 @@ public class G_Mirt_UICharacterPreview : G_UISkeletonViewCtrl
     protected float m_fWingedScale = 0.78f;
     Vector3 m_vScale;
 
+    /// <summary>Where no screen asks for more than the hero as he is, he dresses by himself whenever he is shown.</summary>
+    protected bool m_bDressesHimself;
+
     protected Figure? m_vWingSkeleton;
     protected Figure? m_vWeaponSkeleton;
 
@@ -29,6 +32,12 @@ public class G_Mirt_UICharacterPreview : G_UISkeletonViewCtrl
     {
         base.OnCreated();
         m_vScale = m_vSkeletonObj == null ? Vector3.One : m_vSkeletonObj.Object.LocalScale;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (m_bDressesHimself)
+            ResetCtrl(true);
     }
 
     /// <summary>A chosen look wins over what is worn.</summary>
