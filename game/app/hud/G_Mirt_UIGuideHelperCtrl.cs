@@ -17,5 +17,12 @@ public class G_Mirt_UIGuideHelperCtrl : G_UIBase
             vPanel.Depth = vParentPanel.Depth + m_iDepth;
     }
 
-    protected override void OnFrame() => m_vHand.LocalEuler = new Vector3(0, 0, Object.Position.Y < m_fLowEdge ? 90 : 0);
+    protected override void OnFrame()
+    {
+        bool bLow = Object.Position.Y < m_fLowEdge;
+        m_vHand.LocalEuler = new Vector3(0, 0, bLow ? 90 : 0);
+        // From underneath it would lie on the word in the middle.
+        float fWidth = Object.Parent!.GetComponent<Widget>() is { } vButton ? vButton.Width : 0;
+        m_vHand.LocalPosition = new Vector3(bLow ? 0 : fWidth * 0.36f, 0, 0);
+    }
 }
