@@ -69,10 +69,10 @@ public class G_Mirt_UIArtifactGrowthItem : G_UIBase, ILevelup
         bool bAffordable = iCopies > 0;
         m_vLabel_cost.Color = bAffordable ? m_vColor_cost : m_vColor_lacking;
         m_vButton_enchant.GetComponent<Sprite>()!.Color = bAffordable ? Color.White : m_vColor_tooDear;
-        // Nobody has seen one yet: only its outline is known.
+        // Nobody has held one yet: he knows it from an old book.
         bool bUnknown = iLevel == 0 && !bAffordable;
         foreach (var vIcon in (Sprite[])[m_vSprite_icon, m_vSprite_cost_icon])
-            (vIcon.Look, vIcon.Color) = bUnknown ? (Look.White, m_vColor_unknown) : (Look.Plain, Color.White);
+            (vIcon.Look, vIcon.Color) = bUnknown ? (Look.Grey, m_vColor_unknown) : (Look.Plain, Color.White);
     }
 
     string ValueAt(int iLevel) => G_Calculator.GetArtifactStatValueToString(m_vBaseData.a_eType, iLevel, m_vBaseData.a_fStatValue, m_vBaseData.a_fStatGrowValue);
