@@ -73,6 +73,8 @@ public class Sprite : Widget
         if (Found is not { } picture || fillAmount == 0)
             return;
         var color = PictureColor;
+        // What can't be used has lost its colour: gold that is only darker looks like mud.
+        var look = Material is null || Look != Look.Plain ? Look : Look.Grey;
         if (Object.GetComponent<Button>() is { } button)
             color *= button.Tint;
         var area = Area;
@@ -81,9 +83,9 @@ public class Sprite : Widget
         if (Mirrored)
             list.Place = Matrix3x2.CreateScale(-1, 1, area.Center) * list.Place;
         if (fillAmount < 1)
-            list.Filled(picture, area, FillKind, fillAmount, color, Look);
+            list.Filled(picture, area, FillKind, fillAmount, color, look);
         else
-            list.Picture(picture, area, color, Look);
+            list.Picture(picture, area, color, look);
     }
 
     static Rect Inside(Rect area, Vector2 size)

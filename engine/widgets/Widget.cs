@@ -42,7 +42,7 @@ public abstract partial class Widget : Component, IScreenItem
 public sealed record Material(string Path)
 {
     /// <summary>Multiplied with pictures that can't be used.</summary>
-    internal static readonly Color Disabled = Color.Parse("8a86b4");
+    internal static readonly Color Disabled = Color.Parse("8b82c6");
 
     /// <summary>The same for the words on them, which must stay readable.</summary>
     internal static readonly Color DisabledText = Color.Parse("d9d3ee");

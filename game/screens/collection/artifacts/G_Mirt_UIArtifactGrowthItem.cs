@@ -68,7 +68,8 @@ public class G_Mirt_UIArtifactGrowthItem : G_UIBase, ILevelup
 
         bool bAffordable = iCopies > 0;
         m_vLabel_cost.Color = bAffordable ? m_vColor_cost : m_vColor_lacking;
-        m_vButton_enchant.GetComponent<Sprite>()!.Color = bAffordable ? Color.White : m_vColor_tooDear;
+        var vFace = m_vButton_enchant.GetComponent<Sprite>()!;
+        (vFace.Look, vFace.Color) = bAffordable ? (Look.Plain, Color.White) : (Look.Grey, m_vColor_tooDear);
         // Nobody has held one yet: he knows it from an old book.
         bool bUnknown = iLevel == 0 && !bAffordable;
         foreach (var vIcon in (Sprite[])[m_vSprite_icon, m_vSprite_cost_icon])

@@ -138,7 +138,8 @@ public class G_Mirt_UIGrowthItem : G_UIBase, ILevelup
             return;
         m_bAffordable = bAffordable;
         m_vLabel_cost.Color = bAffordable ? m_vColor_cost : m_vColor_lacking;
-        m_vButton_enchant.GetComponent<Sprite>()!.Color = bAffordable ? Color.White : m_vColor_tooDear;
+        var vFace = m_vButton_enchant.GetComponent<Sprite>()!;
+        (vFace.Look, vFace.Color) = bAffordable ? (Look.Plain, Color.White) : (Look.Grey, m_vColor_tooDear);
     }
 
     /// <summary>Some stats open with the level of another one.</summary>
