@@ -14,18 +14,41 @@ public sealed class ShiftedClock(TimeSpan ahead) : TimeProvider
     public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + ahead;
 }
 
-/// <summary>Server time in Unix milliseconds. It never runs backwards, whatever happens to the clock behind it.</summary>
+/// <summary>
+/// Server time in Unix milliseconds. It never runs backwards: when the clock behind it is turned back, it goes on by itself
+/// until that one has caught up. A day that comes twice would pay twice.
+/// </summary>
 sealed class ServerClock(TimeProvider source)
 {
+    const long Second = 1000;
+
+    /// <summary>A clock that was further ahead is believed when it is put right, or for so long no day would begin.</summary>
+    static readonly long longestLead = (long)TimeSpan.FromDays(7).TotalMilliseconds;
+
     readonly Lock turn = new();
-    long latest;
+    long latest, asked = source.GetTimestamp();
+
+    long Source => source.GetUtcNow().ToUnixTimeMilliseconds();
 
     public long Now
     {
         get
         {
             lock (turn)
-                return latest = Math.Max(latest, source.GetUtcNow().ToUnixTimeMilliseconds());
+            {
+                long passed = (long)source.GetElapsedTime(asked).TotalMilliseconds, now = Source;
+                asked = source.GetTimestamp();
+                return latest = now < latest - Second ? latest + passed : Math.Max(latest, now);
+            }
         }
+    }
+
+    /// <summary>Goes on from the last save before the start.</summary>
+    public async Task GoOn(IStore store)
+    {
+        long saved = await store.Read(data => data.First($"SELECT coalesce(max(updated), 0) FROM documents", row => row.GetInt64(0)));
+        lock (turn)
+            if (saved - Source <= longestLead)
+                latest = Math.Max(latest, saved);
     }
 }

@@ -54,6 +54,7 @@ public sealed class LocalServer : IAsyncDisposable
         try
         {
             store = folder.OpenStore(options);
+            await clock.GoOn(store);
             events = new EventLog(folder, clock);
             var mail = new Mail(store, clock, folder, options);
             ISubject[] subjects =

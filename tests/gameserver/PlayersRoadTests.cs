@@ -210,4 +210,19 @@ public class PlayersRoadTests : ServerTest
         Clock.Now = now.AddDays(7);
         Assert.Equal("0: 0 1^2^3^4^5^0", await Own(players[2]));
     }
+
+    /// <summary>What a day pays isn't paid again when the clock is turned back between two games.</summary>
+    [Theory]
+    [InlineData(-1, 0)]
+    [InlineData(1, 1)]
+    [InlineData(-400, -400)]
+    public async Task A_day_comes_back_only_to_a_clock_that_was_wrong(int turned, int days)
+    {
+        await (await Join("Moth")).Insert("user-account-data", new { exp = "1" });
+        var start = Clock.Now;
+        Clock.Now = start.AddDays(turned);
+        await Restart();
+        var expected = start.AddDays(days);
+        Assert.InRange((await NewClient().Get("/server-time")).Body["timestamp"]!.GetValue<long>(), expected.ToUnixTimeMilliseconds(), expected.AddMinutes(1).ToUnixTimeMilliseconds());
+    }
 }
