@@ -79,9 +79,11 @@ public class G_UIPopupPass : G_PopupBase
     static bool HasTime(DateTime vTime) => vTime > DateTime.MinValue && vTime < DateTime.MaxValue;
     static bool HasPeriod(G_PassData vPass) => HasTime(vPass.a_vStartTime) && HasTime(vPass.a_vEndTime);
 
+    /// <summary>Until the next opening much may be done, and the pass bought by mail: it is filled anew.</summary>
     public override void OnBtnClose()
     {
         m_eTab = GT_PassCategory.None;
+        m_iCurrentPassID = 0;
         base.OnBtnClose();
     }
 

@@ -63,5 +63,18 @@ public class PassTests : HudTest
         Assert.Equal(arrayBefore, Balances);
     }
 
+    [Fact]
+    public void What_happened_since_the_last_look_is_seen_at_the_next()
+    {
+        Hud.ShowPassPopup(null);
+        var vPass = Rows<G_PassData>(GT_DataTable.Pass).First(v => v.a_eCategory == GT_PassCategory.Season);
+        Hud.a_vUIPopupPass!.OnBtnClose();
+        Player.a_vUserMissionData.m_dicMissionProgressData[vPass.a_iMissionID].m_iValue = 25_000;
+        Player.a_vUserShopData.AddUserPurchaseData(vPass.a_iProductID, 1);
+        Hud.ShowPassPopup(null);
+        Assert.Contains("25,000", Text(Hud.a_vUIPopupPass, "m_vPassProgressLabel"));
+        Assert.False(Seen(Hud.a_vUIPopupPass, "m_vBuyBtn"));
+    }
+
     static BigInteger[] Balances => [.. Enum.GetValues<GT_CurrencyType>().Where(e => e != GT_CurrencyType.Gold).Select(Player.a_vUserCurrencyData.GetCurrency)];
 }
