@@ -80,7 +80,7 @@ public class G_UIMainAdBuffButtonCtrl : G_UIBase
     public void UpdateLevelupState()
     {
         if (m_vBaseData is not null)
-            Show(m_vObject_notice, !Progress.GetUpdateState());
+            Show(m_vObject_notice, !Progress.GetUpdateState() && !Progress.GetIsMaxLevel());
     }
 
     public void UpdateBuffTime()
