@@ -55,7 +55,7 @@ public static partial class G_Calculator
                 continue;
             G_UserPassData? vPass = null;
             Player.a_vUserShopData.GetUserPassData(vRow.a_iID, ref vPass);
-            if (vPass is null || vRow.a_eType != GT_PassType.Attendence || vPass.m_iNormalRewardLevel < vRow.a_iLevelCount)
+            if (vPass is null || vRow.a_eType != GT_PassType.Attendence || !Player.a_vUserShopData.IsThrough(vRow, vPass))
                 continue;
             vPass.m_iNormalRewardLevel = vPass.m_iSpecialRewardLevel = 0;
             bPass = true;

@@ -63,7 +63,7 @@ public partial class G_DuvoBackendMGR
         Player.a_vUserMissionData.GetExistProcessMissionData(vPass.a_iMissionID, ref vMission);
         G_UserPassData? vOwn = null;
         Player.a_vUserShopData.GetExistUserPassData(vPass.a_iID, ref vOwn);
-        if (vMission is null || vMission.m_iValue != vPass.a_iLevelCount || vOwn is null || vOwn.m_iNormalRewardLevel >= vPass.a_iLevelCount)
+        if (vMission is null || vMission.m_iValue != vPass.a_iLevelCount || vOwn is null || Player.a_vUserShopData.IsThrough(vPass, vOwn))
             return true;
         ShowToast("text_key_receive_attendance_pass_reward_first");
         return false;

@@ -8,17 +8,18 @@ public class PeriodTests : PlayerTest
     public void A_new_week_lifts_its_limits_and_a_full_attendance_pass_starts_over()
     {
         Rows(GT_DataTable.Product, """[{"ID":1,"LIMIT_TYPE":1},{"ID":2,"LIMIT_TYPE":2},{"ID":3,"LIMIT_TYPE":3},{"ID":4,"LIMIT_TYPE":4}]""");
-        string Pass(int iID, GT_PassType eType, int iLevels) => $$"""{"ID":{{iID}},"TYPE":{{(int)eType}},"LEVEL_COUNT":{{iLevels}},"MISSION_ID":{{iID}},"START_TIME":"0","END_TIME":"0"}""";
-        Rows(GT_DataTable.Pass, $"[{Pass(1, GT_PassType.Attendence, 5)},{Pass(2, GT_PassType.Attendence, 6)},{Pass(3, GT_PassType.Growth, 5)}]");
+        string Pass(int iID, GT_PassType eType, int iLevels) => $$"""{"ID":{{iID}},"TYPE":{{(int)eType}},"LEVEL_COUNT":{{iLevels}},"MISSION_ID":{{iID}},"PRODUCT_ID":1{{iID}},"START_TIME":"0","END_TIME":"0"}""";
+        Rows(GT_DataTable.Pass, $"[{Pass(1, GT_PassType.Attendence, 5)},{Pass(2, GT_PassType.Attendence, 6)},{Pass(3, GT_PassType.Growth, 5)},{Pass(5, GT_PassType.Attendence, 5)}]");
         Rows(GT_DataTable.Mission, """[{"ID":1,"CATEGORY":5,"TYPE":6,"TARGET_VALUE":99},{"ID":2,"CATEGORY":5,"TYPE":6,"TARGET_VALUE":99}]""");
         var vShop = Player.a_vUserShopData;
-        vShop.SetPurchaseData("1_2^2_2^3_2^4_2");
-        vShop.SetPassData("1_5_3^2_5_3^3_5_3");
+        vShop.SetPurchaseData("1_2^2_2^3_2^4_2^15_1");
+        // The paid rewards of the last one still wait.
+        vShop.SetPassData("1_5_3^2_5_3^3_5_3^5_5_3");
         Player.a_vUserMissionData.SetMissionData("1_0_5^2_0_5");
         Server.m_bInitWeekly = true;
         G_Calculator.ResetPeriodProduct();
         G_Calculator.ResetPassData();
-        Assert.Equal(("1_2^2_2^3_0^4_2", "1_0_0^2_5_3^3_5_3", "1_0_0^2_0_5"),
+        Assert.Equal(("1_2^2_2^3_0^4_2^15_1", "1_0_0^2_5_3^3_5_3^5_5_3", "1_0_0^2_0_5"),
             (vShop.GetSendServerData_Purchase(), vShop.GetSendServerData_Pass(), Player.a_vUserMissionData.GetSendServerData_Mission()));
     }
 
