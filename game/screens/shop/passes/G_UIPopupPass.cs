@@ -149,6 +149,7 @@ public class G_UIPopupPass : G_PopupBase
         G_MissionProgressData? vProgress = null;
         if (!Player.a_vUserMissionData.GetProcessMissionData(vPass.a_iMissionID, ref vProgress))
             return true;
+        vProgress!.UpdateProgress();
         Player.SaveAndFlagMissions();
         if (!bNewPass && Shop.InitializeUserPurchaseData(vPass.a_iProductID))
             Player.SaveAndFlagShop();

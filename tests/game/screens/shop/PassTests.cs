@@ -76,5 +76,15 @@ public class PassTests : HudTest
         Assert.False(Seen(Hud.a_vUIPopupPass, "m_vBuyBtn"));
     }
 
+    [Fact]
+    public void The_pass_of_levels_knows_the_level_before_the_next_one()
+    {
+        var vPass = Rows<G_PassData>(GT_DataTable.Pass).First(v => v.a_eType == GT_PassType.Growth);
+        Player.a_vUserAccountData.m_iLevel = 12;
+        Player.a_vUserMissionData.m_dicMissionProgressData.Remove(vPass.a_iMissionID);
+        Hud.a_vUIPopupPass!.OnTouchedDetailTabButton(1);
+        Assert.Contains("12", Text(Hud.a_vUIPopupPass, "m_vPassProgressLabel"));
+    }
+
     static BigInteger[] Balances => [.. Enum.GetValues<GT_CurrencyType>().Where(e => e != GT_CurrencyType.Gold).Select(Player.a_vUserCurrencyData.GetCurrency)];
 }
