@@ -5,12 +5,10 @@ namespace Lanternfall;
 /// <summary>The mail box. It is asked for anew at each opening and after each receipt.</summary>
 public class G_Mirt_UIMailViewCtrl : G_UIBase
 {
-    static readonly TimeSpan m_vUploadInterval = TimeSpan.FromSeconds(2);
-
     /// <summary>One question to the server at a time.</summary>
     Routine? m_vRunning;
     List<G_UIRewardInfoClass>? m_vRewardList = [];
-    DateTime m_vLastServerSaveTime;
+    G_UploadRequest m_vUpload;
     protected ScrollView m_vScrollView;
     protected Table m_vTable;
     protected G_UIButtonDisableCtrl m_vButton_receive_all;
@@ -24,7 +22,7 @@ public class G_Mirt_UIMailViewCtrl : G_UIBase
 
     public void ResetCtrl()
     {
-        m_vLastServerSaveTime = default;
+        m_vUpload = new(2);
         Run(SetMailList());
     }
 
@@ -107,10 +105,7 @@ public class G_Mirt_UIMailViewCtrl : G_UIBase
         if (m_vRewardList!.Count == 0)
             yield break;
         a_vScene?.ShowPublicRewardPopup(null, m_vRewardList, "");
-        if (Time.UtcNow - m_vLastServerSaveTime < m_vUploadInterval)
-            yield break;
-        m_vLastServerSaveTime = Time.UtcNow;
-        Server.a_bSaveFlag = true;
+        m_vUpload.Ask();
     }
 
     /// <summary>What can't be given is skipped: the letter is gone on the server already.</summary>

@@ -7,7 +7,7 @@ public struct G_UploadRequest(int iPause)
 
     public void Ask()
     {
-        if ((Time.UtcNow - m_vLastServerSaveTime).TotalSeconds < iPause)
+        if ((Time.UtcNow - m_vLastServerSaveTime).Duration().TotalSeconds < iPause)
             return;
         m_vLastServerSaveTime = Time.UtcNow;
         G_DuvoBackendMGR.a_instance.a_bSaveFlag = true;
