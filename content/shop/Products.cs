@@ -66,21 +66,21 @@ static class Products
             Text daily = new("오늘의 간식", "Today's Snack", "今日のおやつ", "今天的點心", "今天的点心", "Camilan Hari Ini");
             Text weekly = new("이번 주 도시락", "This Week's Lunch Box", "今週のお弁当", "這週的便當", "本周的盒饭", "Bekal Minggu Ini");
             Text monthly = new("이달의 곳간", "This Month's Larder", "今月の米びつ", "這個月的米缸", "本月的米缸", "Lumbung Bulan Ini");
-            foreach (var (type, limit, firstNumber, name, price, scale) in new[]
+            foreach (var (type, limit, firstNumber, name, price, scale, pick) in new[]
             {
-                (Product.Daily, GT_ProductLimitType.Daily, 1, daily, 1200, 1), (Product.Weekly, GT_ProductLimitType.Weekly, 1, weekly, 5900, 6),
+                (Product.Daily, GT_ProductLimitType.Daily, 1, daily, 1200, 1, 4), (Product.Weekly, GT_ProductLimitType.Weekly, 1, weekly, 5900, 6, 0),
                 // The first eight numbers of the monthly shelf are never shown.
-                (Product.Monthly, GT_ProductLimitType.Monthly, 9, monthly, 19_900, 24),
+                (Product.Monthly, GT_ProductLimitType.Monthly, 9, monthly, 19_900, 24, 6),
             })
             {
-                Cash(type, firstNumber, price, "package_summon", Filled(name, Coin.Ruby), limit, 1, 0, Gift.Of(Coin.Ruby, 600 * scale), Gift.Of(Coin.Circuit_SupportUnit, 500 * scale));
+                Cash(type, firstNumber, price, "package_summon", Filled(name, Coin.Ruby), limit, 1, pick, Gift.Of(Coin.Ruby, 600 * scale), Gift.Of(Coin.Circuit_SupportUnit, 500 * scale));
                 Cash(type, firstNumber + 1, price, "package_growth", Filled(name, Coin.Circuit_OverLevel), limit, 1, 0, Gift.Of(Coin.Circuit_OverLevel, 100 * scale), Gift.Of(Coin.Feather, 50 * scale));
                 Cash(type, firstNumber + 2, price, "package_fate", Filled(name, Coin.Circuit_Ability), limit, 1, 0, Gift.Of(Coin.Circuit_Ability, 100 * scale), Gift.Of(Coin.Circuit_Enchant, 100 * scale));
             }
             foreach (var (number, costume) in new[] { (1, "hero_knight"), (2, "hero_frost"), (3, "hero_king") })
             {
                 var gift = Gift.Of(Item.Costume, Costumes.Id(costume));
-                Cash(Product.Costume, number, 9900 * number, PictureOf(tables, gift), TextOf(gift), GT_ProductLimitType.Account, 1, 0, gift, Gift.Of(Coin.Ruby, 2000 * number));
+                Cash(Product.Costume, number, 9900 * number, PictureOf(tables, gift), TextOf(gift), GT_ProductLimitType.Account, 1, number == 1 ? 5 : 0, gift, Gift.Of(Coin.Ruby, 2000 * number));
             }
         }
 
