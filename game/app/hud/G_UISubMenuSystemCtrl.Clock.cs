@@ -11,6 +11,9 @@ public partial class G_UISubMenuSystemCtrl
     // Both are due at the first step.
     float m_fMinuteTimer = m_fMinute, m_fDailyUpdateTimer = m_fDailyCheckInterval;
 
+    /// <summary>The server's day at the last second.</summary>
+    DateTime m_vToday;
+
     G_UIMessageBoxCtrl? m_vMessageBox;
 
     /// <summary>Once the network was gone this run is over: only its message is left.</summary>
@@ -57,9 +60,15 @@ public partial class G_UISubMenuSystemCtrl
         // The clock goes first: what is renewed asks it for the new day.
         var vYesterday = Server.a_vServerTime.Date;
         Server.a_vServerTime = Server.a_vServerTime.AddSeconds(1);
-        bool bNewDay = Server.a_vServerTime.Date != vYesterday;
+        // After a night's sleep it is the server who tells of the new day.
+        bool bNewDay = Server.a_vServerTime.Date != vYesterday || m_vToday != default && vYesterday != m_vToday;
+        m_vToday = Server.a_vServerTime.Date;
         if (bNewDay)
+        {
             RefreshPeriods();
+            CheckAttendanceBtnNotice();
+            G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.UpdateMenuNotice();
+        }
         UpdateChat();
         if (G_GameFieldMGR.a_instance.m_vFieldNormalCtrl is not { Alive: true } vNormal)
             return bNewDay;

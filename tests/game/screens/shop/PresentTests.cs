@@ -34,8 +34,11 @@ public class PresentTests : SignedInGame
         Assert.Equal(1, Progress(GT_AttendanceType.First));
         Book.OnBtnClose();
         // The server's day counts, not the player's: it is asked once a minute.
+        var vDot = Scene.m_vSubMenuSystemUI.Object.GetComponentsBelow<Widget>(inactiveToo: true).First(v => v.Name == "m_vAttendanceNotice").Object;
+        Assert.False(vDot.ActiveSelf);
         Host.Leave(TimeSpan.FromDays(1));
         Host.Run(61);
+        Assert.True(vDot.ActiveSelf);
         Hud.GotoShortCut(GT_UIShortcutType.Normal_Attendance, 0);
         Book!.TouchedReceive();
         Assert.Equal(2, Days);
