@@ -67,7 +67,9 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
         m_vSprite_icon.Picture = vStat.a_strSpriteKey;
         m_vLabel_title.Text = G_Text.Get(vData.a_strNameKey);
         UpdateUserData();
-        SetLook(bAdRemoved || Progress.m_fRemainTime > 0);
+        BuffOffState();
+        if (bAdRemoved || Progress.m_fRemainTime > 0)
+            BuffOnState();
         ShowTime();
     }
 
@@ -92,8 +94,8 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
         var vProgress = Progress;
         if (vProgress.GetIsMaxLevel())
         {
-            m_vExpGauge.Value = 1;
             m_vLabel_exp_value.Text = "MAX";
+            SetMaxLevel();
             return;
         }
         m_vExpGauge.Value = (float)((double)vProgress.m_iCurrentExp / (double)vProgress.m_iMaxExp);
@@ -107,14 +109,18 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
         if (m_vBaseData is null)
             return;
         var vProgress = Progress;
-        bool bMax = vProgress.GetIsMaxLevel();
-        m_vButton_levelup.SetDisable(bMax || vProgress.GetUpdateState());
-        if (bMax)
-            m_vLabel_levelup_button.Text = "MAX";
+        bool bReady = !vProgress.GetUpdateState() && !vProgress.GetIsMaxLevel();
+        m_vButton_levelup.SetDisable(!bReady);
         if (m_vObject_levelup_notice != null)
-            m_vObject_levelup_notice.SetActive(!bMax && !vProgress.GetUpdateState());
+            m_vObject_levelup_notice.SetActive(bReady);
         if (a_vBar is { } vBar)
             vBar.UpdateLevelupState(m_vBaseData.a_iID);
+    }
+
+    public void SetMaxLevel()
+    {
+        m_vExpGauge.Value = 1;
+        m_vLabel_levelup_button.Text = "MAX";
     }
 
     /// <summary>Once a second.</summary>
@@ -142,7 +148,7 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
     public void BuffOn()
     {
         a_vStatus?.AddBuffStatus(m_vBaseData);
-        SetLook(true);
+        BuffOnState();
     }
 
     public void BuffOff()
@@ -150,7 +156,15 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
         if (m_bAdRemoved)
             return;
         a_vStatus?.SubBuffStatus(m_vBaseData);
-        SetLook(false);
+        BuffOffState();
+    }
+
+    public void BuffOnState() => SetLook(true);
+
+    public void BuffOffState()
+    {
+        if (!m_bAdRemoved)
+            SetLook(false);
     }
 
     void SetLook(bool bOn)

@@ -92,7 +92,7 @@ public class G_Mirt_UIPopupShop : G_PopupBase
     public void UpdateList() => G_ProductList.Update(m_vProductItems);
 
     public void OnTouchedBuy(int iProductID) =>
-        G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowProductDetailPopup(iProductID, iCount => m_vSale.Buy(iProductID, iCount));
+        G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowProductDetailPopup(iProductID, iCount => m_vSale.ProcessProductPayment(iProductID, iCount));
 
     public void OnTouchedBanner(int iBannerID)
     {

@@ -18,7 +18,12 @@ public class G_Mirt_UIMailItemCtrl : G_UIBase
         m_vLabel_title.Text = vMail.m_strTitle;
         m_vLabel_content.Text = vMail.m_strContent;
         m_vLabel_expired_at.Text = vMail.m_vExpireDate.ToString("d", Host.DeviceCulture);
-        foreach (var vAttachment in vMail.m_vAttachmentDataList)
+        ResetRewardList(vMail.m_vAttachmentDataList);
+    }
+
+    void ResetRewardList(List<G_UserMailAttachmentData> vAttachments)
+    {
+        foreach (var vAttachment in vAttachments)
         {
             var vCell = CreateUI<G_Mirt_UIMailRewardItemCtrl>(G_Constant.m_strMirtRewardMailItemCtrl, m_vTable.Object);
             if (vCell != null)

@@ -77,14 +77,10 @@ public class G_Mirt_UIMailViewCtrl : G_UIBase
             a_vScene?.OnShowGlobalResultMessage((GT_GlobalResultCode)iCode);
             yield break;
         }
-        yield return Receive(vOnResult => Server.ReceiveMail(strMailKey, vOnResult), vAnswer => Apply(vAnswer as JsonArray ?? []));
+        yield return Receive(vOnResult => Server.ReceiveMail(strMailKey, vOnResult), ProcessReceive);
     }
 
-    IEnumerator ReceiveAllMail() => Receive(vOnResult => Server.ReceiveAllMail(G_Calculator.GetExceptMails(), vOnResult), vAnswer =>
-    {
-        foreach (var vMail in vAnswer as JsonArray ?? [])
-            Apply(vMail as JsonArray ?? []);
-    });
+    IEnumerator ReceiveAllMail() => Receive(vOnResult => Server.ReceiveAllMail(G_Calculator.GetExceptMails(), vOnResult), ProcessAllReceive);
 
     IEnumerator Receive(Func<Action<G_DuvoBackendMGR.GT_DuvoServerResultCode, JsonNode?>, IEnumerator> vAsk, Action<JsonNode?> vApply)
     {
@@ -109,12 +105,18 @@ public class G_Mirt_UIMailViewCtrl : G_UIBase
     }
 
     /// <summary>What can't be given is skipped: the letter is gone on the server already.</summary>
-    void Apply(JsonArray vAttachments)
+    void ProcessReceive(JsonNode? vAttachments)
     {
-        foreach (var vAttachment in vAttachments)
+        foreach (var vAttachment in vAttachments as JsonArray ?? [])
         {
             var vData = vAttachment;
             G_Calculator.ApplyReceiveMail(vData, ref m_vRewardList);
         }
+    }
+
+    void ProcessAllReceive(JsonNode? vMails)
+    {
+        foreach (var vMail in vMails as JsonArray ?? [])
+            ProcessReceive(vMail);
     }
 }

@@ -34,7 +34,7 @@ public class G_Mirt_UIPopupChancePackage : G_PopupBase
 
     public void UpdateRemainTime(string strTime) => m_vLabel_remain_time.Text = strTime;
 
-    public void OnTouchedBuy() => m_vSale.Buy(m_iProductID, 1);
+    public void OnTouchedBuy() => m_vSale.ProcessProductPayment(m_iProductID, 1);
 
     /// <summary>The offer is used up, also when its goods didn't fit.</summary>
     void OnBought()

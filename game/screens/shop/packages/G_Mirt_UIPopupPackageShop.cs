@@ -94,9 +94,7 @@ public class G_Mirt_UIPopupPackageShop : G_PopupBase
             UpdateList();
     }
 
-    public void OnTouchedBuy(int iProductID) => Hud?.ShowProductDetailPopup(iProductID, iCount => ProcessProductPayment(iProductID, iCount));
-
-    public void ProcessProductPayment(int iProductID, int iCount) => m_vSale.Buy(iProductID, iCount);
+    public void OnTouchedBuy(int iProductID) => Hud?.ShowProductDetailPopup(iProductID, iCount => m_vSale.ProcessProductPayment(iProductID, iCount));
 
     public void OnTouchedBanner(int iBannerID)
     {

@@ -92,6 +92,13 @@ public class G_UIPopupPass : G_PopupBase
         if ((GT_PassCategory)iTab == m_eTab)
             return;
         m_eTab = (GT_PassCategory)iTab;
+        SetDetailTabButton();
+        m_vDetailTabGroupCtrl.OnButtonTouched(1);
+    }
+
+    /// <summary>A tab for each pass of the category.</summary>
+    void SetDetailTabButton()
+    {
         m_vDetailTabGroupCtrl.SetAllDisable();
         m_vCurrentPassList = null;
         G_PassData.GetPassDataByCategory(m_eTab, ref m_vCurrentPassList);
@@ -104,7 +111,6 @@ public class G_UIPopupPass : G_PopupBase
             vButton.SetButtonTitle(G_Text.Get(vProduct.a_strNameKey));
             vButton.EnableObject();
         }
-        m_vDetailTabGroupCtrl.OnButtonTouched(1);
     }
 
     public void OnTouchedDetailTabButton(int iTab)
@@ -278,7 +284,7 @@ public class G_UIPopupPass : G_PopupBase
         if (Shop.IsBought(vProduct.a_iID))
             G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_not_remain_product_count"), 1.5f);
         else
-            m_vSale.Buy(vProduct.a_iID, 1);
+            m_vSale.ProcessProductPayment(vProduct.a_iID, 1);
     }
 
     /// <summary>Takes every reached level of every pass. Either all rewards fit, or none is given.</summary>

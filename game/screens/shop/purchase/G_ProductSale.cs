@@ -38,7 +38,7 @@ public sealed partial class G_ProductSale
     static G_UserDataMGR Player => G_UserDataMGR.a_instance;
     static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
 
-    public void Buy(int iProductID, int iCount)
+    public void ProcessProductPayment(int iProductID, int iCount)
     {
         m_vResultList.Clear();
         if (Row<G_ProductData>(GT_DataTable.Product, iProductID) is not { } vProduct)

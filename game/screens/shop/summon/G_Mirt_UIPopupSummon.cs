@@ -98,22 +98,29 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
             m_arrayTitleVFX[i].Object.SetActive(i == (int)m_eTab - a_iFirstTitle);
         if (m_eTab == GT_SpawnTabType.None)
             return;
-        m_vTitleLabel.Text = G_Text.Get(m_eTab switch
-        {
-            GT_SpawnTabType.Weapon => "text_key_spawn_weapon",
-            GT_SpawnTabType.Helmet => "text_key_spawn_helmet",
-            GT_SpawnTabType.Armor => "text_key_spawn_armor",
-            GT_SpawnTabType.Ring => "text_key_spawn_ring",
-            GT_SpawnTabType.Neckless => "text_key_spawn_neckless",
-            GT_SpawnTabType.Skill => "text_key_spawn_skill",
-            _ => "text_key_spawn_supportunit",
-        });
-        m_iAdSpawnCount = G_SummonKind.Of(m_eTab).a_iAdCount;
-        ResetUILabelText(m_vAdFreeCountLabel, "text_key_free_summon_count", m_iAdSpawnCount);
+        SetTitleText();
+        SetFreeSpawnCountText();
         m_vBasicCircleVFX.PlayParticle();
         SetSpawnCountAndCostText();
         ResetAdTime();
         UpdateUserSpawnData();
+    }
+
+    void SetTitleText() => m_vTitleLabel.Text = G_Text.Get(m_eTab switch
+    {
+        GT_SpawnTabType.Weapon => "text_key_spawn_weapon",
+        GT_SpawnTabType.Helmet => "text_key_spawn_helmet",
+        GT_SpawnTabType.Armor => "text_key_spawn_armor",
+        GT_SpawnTabType.Ring => "text_key_spawn_ring",
+        GT_SpawnTabType.Neckless => "text_key_spawn_neckless",
+        GT_SpawnTabType.Skill => "text_key_spawn_skill",
+        _ => "text_key_spawn_supportunit",
+    });
+
+    void SetFreeSpawnCountText()
+    {
+        m_iAdSpawnCount = G_SummonKind.Of(m_eTab).a_iAdCount;
+        ResetUILabelText(m_vAdFreeCountLabel, "text_key_free_summon_count", m_iAdSpawnCount);
     }
 
     void SetSpawnCountAndCostText()

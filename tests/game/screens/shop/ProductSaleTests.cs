@@ -56,7 +56,7 @@ public class ProductSaleTests : PlayerTest
     [InlineData("shop", 7, 999, "ruby 2000, gold 0, mileage 0, bought 0")]
     public void Each_screen_sells_in_its_way(string strScreen, int iProduct, int iCount, string strLeft)
     {
-        m_dicSales[strScreen].Buy(iProduct, iCount);
+        m_dicSales[strScreen].ProcessProductPayment(iProduct, iCount);
         int iBought = Player.a_vUserShopData.m_dicPurchaseData.GetValueOrDefault(iProduct)?.m_iBuyCount ?? 0;
         Assert.Equal(strLeft, $"ruby {Balance(GT_CurrencyType.Ruby)}, gold {Balance(GT_CurrencyType.Gold)}, mileage {Balance(GT_CurrencyType.Mileage)}, bought {iBought}");
     }
@@ -65,8 +65,8 @@ public class ProductSaleTests : PlayerTest
     public void Without_ads_an_ad_is_no_price()
     {
         Player.a_vUserLocalData.m_bRemoveAdState = true;
-        m_dicSales["shop"].Buy(4, 3);
-        m_dicSales["package"].Buy(4, 3);
+        m_dicSales["shop"].ProcessProductPayment(4, 3);
+        m_dicSales["package"].ProcessProductPayment(4, 3);
         Assert.Equal(30, Balance(GT_CurrencyType.Gold));
     }
 }

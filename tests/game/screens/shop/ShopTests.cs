@@ -133,8 +133,8 @@ public class ShopTests : PlayedGame
         Load(GT_DataTable.Reward, $$"""[{"ID":999999,"REWARD_ID":999999,"TYPE":1,"DETAIL_TYPE":200,"VALUE":{{iRune}},"COUNT":1}]""");
         Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Ruby, 10_000);
         var vSale = new G_ProductSale();
-        vSale.Buy(9, Player.a_vUserEquipmentData.FreeRunes);
-        vSale.Buy(9, 1);
+        vSale.ProcessProductPayment(9, Player.a_vUserEquipmentData.FreeRunes);
+        vSale.ProcessProductPayment(9, 1);
         Host.Run(0.2);
         Assert.Contains(SceneObject.FindComponent<G_UIToastMessgeCtrl>()!.Object.GetComponentsBelow<Label>(),
             v => v.Text == G_Text.Get("text_key_error_cant_reward_full_extragear_inven"));
