@@ -88,9 +88,9 @@ static class Products
         {
             Cash(Product.First_Purchase, 1, 0, "first_purchase", new("첫 손님 선물", "First Customer's Gift", "はじめてのお客さまへ", "第一位客人的禮物", "第一位客人的礼物", "Hadiah Pelanggan Pertama"),
                 GT_ProductLimitType.Account, 1, 0, Gift.Of(Item.SupportUnit, Pets.Id("lion_rose")), Gift.Of(Coin.Ruby, 1000));
-            Cash(Product.Chance, 1, 3900, "chance_1st", new("툭툭 털고 일어나기", "Back on Your Feet", "もう一度立つ", "拍拍灰塵站起來", "拍拍灰尘站起来", "Bangkit Lagi"),
+            Cash(Product.Chance, 1, 3900, "icon_first_chance", new("툭툭 털고 일어나기", "Back on Your Feet", "もう一度立つ", "拍拍灰塵站起來", "拍拍灰尘站起来", "Bangkit Lagi"),
                 GT_ProductLimitType.Account, 1, 0, Listed("first", Gift.Of(Coin.Ruby, 2000), Gift.Of(Coin.Gold, 1_000_000), Gift.Of(Coin.Circuit_OverLevel, 100))).PURCHASE_ID = "lanternfall.chance.1st";
-            Cash(Product.Chance, 2, 9900, "chance_2nd", new("딱 한 번만 더", "One More Time", "あと一回", "就再一次", "就再一次", "Sekali Lagi"),
+            Cash(Product.Chance, 2, 9900, "icon_second_chance", new("딱 한 번만 더", "One More Time", "あと一回", "就再一次", "就再一次", "Sekali Lagi"),
                 GT_ProductLimitType.Account, 1, 0, Listed("second", Gift.Of(Coin.Ruby, 5000), Gift.Of(Coin.Aether, 1_000_000), Gift.Of(Coin.Kit_Potential, 300))).PURCHASE_ID = "lanternfall.chance.2nd";
         }
 
