@@ -80,7 +80,13 @@ public class G_Mirt_UIMailViewCtrl : G_UIBase
         yield return Receive(vOnResult => Server.ReceiveMail(strMailKey, vOnResult), ProcessReceive);
     }
 
-    IEnumerator ReceiveAllMail() => Receive(vOnResult => Server.ReceiveAllMail(G_Calculator.GetExceptMails(), vOnResult), ProcessAllReceive);
+    IEnumerator ReceiveAllMail()
+    {
+        string strExcept = G_Calculator.GetExceptMails();
+        if (strExcept.Length > 0)
+            a_vScene?.OnShowGlobalResultMessage(GT_GlobalResultCode.ERROR_CANT_REWARD_FULL_EXTRAGEAR_INVEN);
+        yield return Receive(vOnResult => Server.ReceiveAllMail(strExcept, vOnResult), ProcessAllReceive);
+    }
 
     IEnumerator Receive(Func<Action<G_DuvoBackendMGR.GT_DuvoServerResultCode, JsonNode?>, IEnumerator> vAsk, Action<JsonNode?> vApply)
     {
