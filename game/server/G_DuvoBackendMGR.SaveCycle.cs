@@ -111,7 +111,8 @@ public partial class G_DuvoBackendMGR
             EndSave();
             yield break;
         }
-        if (Time.UtcNow - m_vLastAllSaveTime < TimeSpan.FromSeconds(1))
+        // Either way: a clock that was set back must not end all saving.
+        if ((Time.UtcNow - m_vLastAllSaveTime).Duration() < TimeSpan.FromSeconds(1))
         {
             EditorLog("Save Skiped By Small Interval");
             EndSave();

@@ -64,6 +64,17 @@ public class SaveCycleTests : SignedInGame
     }
 
     [Fact]
+    public void A_clock_that_is_set_back_does_not_end_the_saving()
+    {
+        Server.a_bSaveFlag = true;
+        Host.Run(2);
+        Host.Leave(TimeSpan.FromHours(-1));
+        Earn();
+        Host.Run(2);
+        Assert.True(HoldsMileage(Currencies, 7));
+    }
+
+    [Fact]
     public void A_server_that_is_gone_brings_one_message_and_costs_nothing()
     {
         Host.Run(2);
