@@ -98,7 +98,7 @@ public partial class G_UILoadingSceneCtrl
 
     /// <summary>
     /// Offers to save before the device forgets this region's records. Passes unless the server can't tell whether
-    /// it has the account: what isn't saved yet would be lost.
+    /// it has the account, or doesn't take all of it: what isn't saved yet would be lost.
     /// </summary>
     IEnumerator BackUp()
     {
@@ -115,7 +115,7 @@ public partial class G_UILoadingSceneCtrl
             () => bSave = true, () => bSave = false);
         yield return Wait.Until(() => bSave is not null);
         if (bSave == true)
-            yield return Server.StartRoutine(Server.ForceSave(static () => { }));
+            yield return Server.StartRoutine(Server.ForceSave(() => m_bPassed = !Server.a_bUnsaved));
     }
 
     /// <summary>Nothing has changed yet: the player stays signed in where he is.</summary>

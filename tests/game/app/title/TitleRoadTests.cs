@@ -120,6 +120,20 @@ public class TitleRoadTests : TitleTest
     }
 
     [Fact]
+    public void A_region_whose_server_does_not_take_everything_is_not_left()
+    {
+        Open("ko-KR");
+        Touch("한국");
+        SignUp("Moth");
+        HeldLine.Insert().Instead = vRequest => vRequest.Address.Contains("user-shop") ? new ServerAnswer(400, "{}") : null;
+        Touch(Text("select_server"));
+        Touch("Global");
+        Touch(Text("confirm"));
+        See(Text("loading_failed_connecting_server"));
+        Assert.Equal(("Moth", GT_ServerIndex.KR, true), (Player.a_vUserBaseData.m_strNickname, Player.a_eServerIndex, Player.a_vUserEquipmentData.m_dicMounts.Count > 0));
+    }
+
+    [Fact]
     public void The_title_speaks_the_language_that_is_chosen_there()
     {
         Open();
