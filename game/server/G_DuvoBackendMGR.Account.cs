@@ -55,7 +55,8 @@ public partial class G_DuvoBackendMGR
         if (bSaves && a_bUnsaved)
         {
             ShowOverlay(false);
-            ShowMessage("text_key_notice", G_Text.Get("text_key_server_error_server_status_fail"));
+            if (m_vLastMessage == null)
+                ShowMessage("text_key_notice", G_Text.Get("text_key_server_error_server_status_fail"));
             yield break;
         }
         a_bLoginState = false;

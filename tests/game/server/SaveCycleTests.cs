@@ -229,9 +229,11 @@ public class SaveCycleTests : SignedInGame
         var line = HeldLine.Insert();
         line.Instead = _ => new ServerAnswer(400, """{"message":"The server could not do this."}""");
         bool done = false;
+        int before = Messages;
         Server.Logout(() => done = true);
         Host.Run(60);
         Assert.False(done);
+        Assert.Equal(before + 1, Messages);
         Assert.NotEmpty(Player.a_vUserEquipmentData.m_dicMounts);
         line.Instead = _ => null;
         Server.Logout(() => done = true);
