@@ -69,4 +69,7 @@ public static class Time
 
     public static DateTime UtcNow => Host.Current.UtcNow;
     public static DateTime LocalNow => Host.Current.LocalNow;
+
+    /// <summary>What is left of a pause. When it would outlast its length, the clock was set back, as in every autumn: then nothing.</summary>
+    public static TimeSpan Left(DateTime end, DateTime now, TimeSpan pause) => end > now && end - now <= pause ? end - now : TimeSpan.Zero;
 }

@@ -30,7 +30,7 @@ public partial class G_UISkillSystemCtrl
         string strRefusal = GetPresetRefusal();
         if (strRefusal.Length > 0)
             ShowToast(G_Text.Get(strRefusal), m_fRefusalTime);
-        var vRemaining = m_vPresetCoolEndTime - Time.LocalNow;
+        var vRemaining = Time.Left(m_vPresetCoolEndTime, Time.LocalNow, TimeSpan.FromSeconds(G_Constant.m_fGlobalPresetCoolTime));
         if (vRemaining > TimeSpan.Zero)
             ShowToast(G_Calculator.Fill("text_key_now_preset_cooltime", $"{(int)vRemaining.TotalSeconds}.{vRemaining.Milliseconds / 100}"), 1);
         return strRefusal.Length > 0 || vRemaining > TimeSpan.Zero;

@@ -41,6 +41,22 @@ public class SkillBarTests : PlayedGame
     }
 
     [Fact]
+    public void An_hour_that_comes_twice_blocks_neither_skills_nor_presets()
+    {
+        var vTabs = Bar.Object.GetComponentBelow<G_UITabGroupCtrl>()!;
+        Slots[3].OnBtnSelect();
+        Host.Run(1.1);
+        Host.Leave(TimeSpan.FromHours(-1));
+        Slots[1].OnBtnSelect();
+        Assert.Equal(9, CoolTime(m_iFirstSkill + 1));
+        vTabs.OnButtonTouched(2);
+        Host.Run(5.1);
+        Host.Leave(TimeSpan.FromHours(-1));
+        vTabs.OnButtonTouched(3);
+        Assert.Equal(2, Player.a_vUserSkillEquippedData.m_iSelectedPresetID);
+    }
+
+    [Fact]
     public void Automatic_skills_follow_each_other_while_the_hero_fights()
     {
         Bar.Object.GetComponentBelow<G_UIAutoButtonCtrl>()!.OnTouched();

@@ -18,7 +18,7 @@ static class G_RankingBoard
         var vServer = G_DuvoBackendMGR.a_instance;
         DateTime vListTime = default;
         vServer.GetLastRankingUpdateTime(eType, ref vListTime);
-        bool bNewList = Time.UtcNow - vListTime >= m_vFresh;
+        bool bNewList = (Time.UtcNow - vListTime).Duration() >= m_vFresh;
         if (bNewList)
         {
             ShowWait(true);
@@ -39,7 +39,7 @@ static class G_RankingBoard
         var vServer = G_DuvoBackendMGR.a_instance;
         DateTime vOwnTime = default;
         vServer.GetLastMyRankingUpdateTime(eType, ref vOwnTime);
-        if (!bAnyway && Time.UtcNow - vOwnTime < m_vFresh)
+        if (!bAnyway && (Time.UtcNow - vOwnTime).Duration() < m_vFresh)
             yield break;
         ShowWait(true);
         yield return vServer.GetAroundRankings(eType, 0, (eCode, vData) =>
