@@ -221,8 +221,9 @@ public partial class G_DuvoBackendMGR
         else
             vOurs.m_strInDate = vTheirs.m_strInDate;
         Player.SaveUserAccountData();
+        // A server that lags behind may have been set back to an old copy.
         if (!bNewest && iAhead < 0)
-            a_instance.FLAG_UPDATE_USER_ACCOUNT_DATA_DB = true;
+            a_instance.DoActiveAllFLAG();
         return bNewest;
     }
 
