@@ -54,6 +54,28 @@ public class MainMenuTests : HudTest
         Assert.Equal(2, vGuide.a_vData!.a_iOrder);
     }
 
+    [Theory]
+    [InlineData("m_vMiniMenu_challenge"), InlineData("m_vOpenMenuGroup"), InlineData("m_vMainView"), InlineData("m_vCharacterDetailInfoView")]
+    public void The_back_key_closes_a_panel_beside_the_fight_before_it_asks_to_leave(string strPanel)
+    {
+        Host.Run(3);
+        Action vOpen = strPanel switch
+        {
+            "m_vMiniMenu_challenge" => Hud.OnTouchedChallenge,
+            "m_vOpenMenuGroup" => Hud.OnBtnMenuOpen,
+            "m_vMainView" => Hud.ShowQuestMenu,
+            _ => Scene.m_vAccountSystemUI.OnBtnCharacterDetailInfo,
+        };
+        vOpen();
+        Host.Frame();
+        var vPanel = SceneObject.FindComponent<ScreenRoot>()!.Object.GetComponentsBelow<Widget>(inactiveToo: true).First(v => v.Name == strPanel).Object;
+        Assert.True(vPanel.ActiveInHierarchy);
+        Host.Input.BackNow = true;
+        Host.Frame();
+        Host.Frame();
+        Assert.Equal((false, null), (vPanel.ActiveInHierarchy, SceneObject.FindComponent<G_UIMessageBoxCtrl>()));
+    }
+
     [Fact]
     public void One_menu_at_a_time_stands_above_the_bar()
     {
