@@ -21,7 +21,8 @@ public sealed class DesktopHost : Host
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null or "")
             throw new PlatformNotSupportedException("There is no screen: DISPLAY names none.");
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | (options.Shot is null ? ConfigFlags.VSyncHint : 0));
+        // A minimised window plays on: without the last one the library would wait there.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.AlwaysRunWindow | (options.Shot is null ? ConfigFlags.VSyncHint : 0));
         Raylib.InitWindow(options.Width, options.Height, options.Title);
         // Escape is the back key, not the end.
         Raylib.SetExitKey(KeyboardKey.Null);
