@@ -15,7 +15,7 @@ internal static class DesktopInput
         input.Pointer = new Vector2((mouse.X - view.Width / 2f) / unit, (view.Y + view.Height / 2f - mouse.Y) / unit);
         input.Pressed = Raylib.IsMouseButtonDown(MouseButton.Left);
         input.Wheel = Raylib.GetMouseWheelMove();
-        input.BackNow = Raylib.IsKeyReleased(KeyboardKey.Escape);
+        input.BackNow = Raylib.IsKeyReleased(KeyboardKey.Escape) || WasTapped(KeyboardKey.Escape);
         ReadText(input);
         bool shift = Raylib.IsKeyDown(KeyboardKey.LeftShift) || Raylib.IsKeyDown(KeyboardKey.RightShift);
         bool command = Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl)
@@ -43,6 +43,15 @@ internal static class DesktopInput
 
     static readonly (KeyboardKey Key, EditKey Edit)[] commands =
         [(KeyboardKey.A, EditKey.SelectAll), (KeyboardKey.C, EditKey.Copy), (KeyboardKey.X, EditKey.Cut), (KeyboardKey.V, EditKey.Paste)];
+
+    /// <summary>Pressed and let go between two frames, of which slow machines show few.</summary>
+    static bool WasTapped(KeyboardKey wanted)
+    {
+        bool pressed = false;
+        for (int key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
+            pressed |= key == (int)wanted;
+        return pressed && !Raylib.IsKeyDown(wanted);
+    }
 
     static bool Hit(KeyboardKey key) => Raylib.IsKeyPressed(key) || Raylib.IsKeyPressedRepeat(key);
 
