@@ -12,9 +12,9 @@ public static class GameSettings
     /// <summary>The terms of service; empty: the game tells them itself.</summary>
     public static string TermsPage { get; set; } = "";
 
-    /// <summary>Where players meet; those of the Korean region have a place of their own.</summary>
+    /// <summary>Where players meet; those of the Korean region have a place of their own. Empty until there is one.</summary>
     public static string CommunityPage { get; set; } = G_Constant.m_strURL_GLOBAL_DISCORD;
-    public static string CommunityPageKR { get; set; } = "https://lanternfall.example/community/kr";
+    public static string CommunityPageKR { get; set; } = "";
 
     /// <summary>Key and unit at the service that brings rewarded ads.</summary>
     public static string AdSdkKey { get; set; } = "";

@@ -46,10 +46,10 @@ public static partial class G_Constant
     /// <summary>Marks a line that announces a summon.</summary>
     public const string m_strSystemCheckSymbol = "ㅿ";
 
-    public const string m_strURL_GOOGLE_PLAY_STORE = "https://lanternfall.example/store/google";
-    public const string m_strURL_ONE_STORE = "https://lanternfall.example/store/one";
-    public const string m_strURL_APP_STORE = "https://lanternfall.example/store/apple";
-    public const string m_strURL_GLOBAL_DISCORD = "https://lanternfall.example/community";
+    public const string m_strURL_GOOGLE_PLAY_STORE = "";
+    public const string m_strURL_ONE_STORE = "";
+    public const string m_strURL_APP_STORE = "";
+    public const string m_strURL_GLOBAL_DISCORD = "";
 
     // Saving
     public const float m_fContentsForceSaveTimer = 2f;

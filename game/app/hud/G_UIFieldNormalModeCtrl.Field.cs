@@ -85,7 +85,7 @@ public partial class G_UIFieldNormalModeCtrl
     public void OnShowReviewRequest()
     {
         G_GameMGR.a_vGameSceneCtrl?.CreateMessageBox(false, G_Text.Get("text_key_review_request_title"), G_Text.Get("text_key_review_request_desc"),
-                () => Host.Current.Device.OpenWebPage(G_Constant.m_strURL_GOOGLE_PLAY_STORE), null);
+                () => G_PluginMGR.OpenWebPage(GameSettings.StorePage), null);
     }
 
     public void OnBtnGettingReady()

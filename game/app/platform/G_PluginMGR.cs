@@ -38,6 +38,15 @@ public partial class G_PluginMGR : G_SimpleMGR<G_PluginMGR>
         vSocial.FetchDeferredLink(static _ => { });
     }
 
+    /// <summary>A page of the game in the player's browser. One that doesn't exist yet has no address: that is said.</summary>
+    public static void OpenWebPage(string strAddress)
+    {
+        if (strAddress.Length > 0)
+            Host.Current.Device.OpenWebPage(strAddress);
+        else
+            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_no_page"), 1.5f);
+    }
+
     /// <summary>Marks on the device on which days after the first the game was still played.</summary>
     public void FirebaseRetention()
     {

@@ -6,6 +6,6 @@ public class G_Mirt_UIPopupReview : G_PopupBase
     public void OnTouchedGotoReview()
     {
         OnBtnClose();
-        Host.Current.Device.OpenWebPage(GameSettings.StorePage);
+        G_PluginMGR.OpenWebPage(GameSettings.StorePage);
     }
 }

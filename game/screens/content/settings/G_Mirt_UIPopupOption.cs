@@ -43,7 +43,7 @@ public partial class G_Mirt_UIPopupOption : G_PopupBase
     /// <summary>The Korean one has a name of its own, whatever the language.</summary>
     public void UpdateCommunityButtonText() => m_vLabel_button_community.Text = a_bKorea ? "공식카페" : G_Text.Get("text_key_discord");
 
-    public void OnTouchedCommunity() => Host.Current.Device.OpenWebPage(a_bKorea ? GameSettings.CommunityPageKR : GameSettings.CommunityPage);
+    public void OnTouchedCommunity() => G_PluginMGR.OpenWebPage(a_bKorea ? GameSettings.CommunityPageKR : GameSettings.CommunityPage);
 
     public void OnTouchedViewTerms()
     {

@@ -77,6 +77,15 @@ public class MainMenuTests : HudTest
     }
 
     [Fact]
+    public void Who_would_write_a_review_hears_that_no_store_has_the_game()
+    {
+        Host.Run(3);
+        Hud.OnShowReviewRequest();
+        SceneObject.FindComponent<G_UIMessageBoxCtrl>()!.OnBtnConfirm();
+        Assert.Equal(G_Text.Get("text_key_no_page"), SceneObject.FindComponent<G_UIToastMessgeCtrl>()!.Object.GetComponentBelow<Label>()!.Text);
+    }
+
+    [Fact]
     public void One_menu_at_a_time_stands_above_the_bar()
     {
         Host.Run(3);
