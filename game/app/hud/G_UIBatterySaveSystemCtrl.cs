@@ -67,8 +67,8 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
     {
         if (a_bBatterySaveModeState)
             return;
-        // A button may be held for minutes.
-        if (Host.Current.Input.Pressed)
+        // A button may be held for minutes, and who chats or reads a list needs no button.
+        if (Host.Current.Input is { Pressed: true } or { Wheel: not 0 } or { Typed.Length: > 0 })
             m_fBatterySaveTimer = 0;
         var vUser = G_UserDataMGR.a_instance;
         if (vUser.a_vUserLocalData is not { a_bAutoSummonState: false } || G_GameFieldMGR.a_instance.a_eSubType != GT_FieldSubType.Stage_Normal

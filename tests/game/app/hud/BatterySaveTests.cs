@@ -15,6 +15,8 @@ public class BatterySaveTests : HudTest
     {
         Player.a_vUserLocalData.m_bAutoSummonBoss = false;
         Host.Run(100);
+        Host.Input.Typed = "hello";
+        Host.Run(100);
         (Host.Input.Pointer, Host.Input.Pressed) = (new(0, 0), true);
         Host.Run(0.1);
         Host.Input.Pressed = false;
