@@ -6,6 +6,10 @@ public partial class G_PluginMGR : IStoreListener
     static IStoreController? m_StoreController;
     static bool m_bPurchaseWait, m_bPurchaseProcessResult;
     static string m_strPurchaseResultProductID = "";
+    const string m_strCanceledKey = "text_key_purchase_canceled";
+
+    /// <summary>What to tell a player whose purchase came to nothing.</summary>
+    public string a_strRefusalKey { get; private set; } = m_strCanceledKey;
 
     protected override void OnCreated()
     {
@@ -58,6 +62,7 @@ public partial class G_PluginMGR : IStoreListener
     /// <param name="strPurchaseKey">The store's id of it.</param>
     public IEnumerator OnPurchaseProduct(string strPurchaseKey, Action? vOnSuccess, Action? vOnFail)
     {
+        a_strRefusalKey = m_strCanceledKey;
         if (Host.Current.Device.Network == NetworkKind.None)
         {
             Tell("text_key_server_error_server_status_fail");
@@ -127,7 +132,7 @@ public partial class G_PluginMGR : IStoreListener
         ClearPurchase();
         EditorLog($"OnPurchaseFailed: FAIL. Product: '{vProduct.StoreId}', PurchaseFailureReason: {strReason}");
         if (strReason == ClosedStore.Reason)
-            Tell("text_key_store_closed");
+            a_strRefusalKey = "text_key_store_closed";
     }
 
     static void Tell(string strKey)

@@ -91,7 +91,7 @@ public sealed partial class G_ProductSale
     static void Refuse()
     {
         G_Object.EditorLog("Purchase Fail ... !", 1);
-        G_GameMGR.a_vGameSceneCtrl?.CreateMessageBox(true, G_Text.Get("text_key_notice"), G_Text.Get("text_key_purchase_canceled"), null, null);
+        G_GameMGR.a_vGameSceneCtrl?.CreateMessageBox(true, G_Text.Get("text_key_notice"), G_Text.Get(G_PluginMGR.a_instance.a_strRefusalKey), null, null);
         ShowWait(false);
     }
 

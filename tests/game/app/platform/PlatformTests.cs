@@ -33,7 +33,7 @@ public class PlatformTests : GameTest
         Assert.Equal("", Plugins.GetLocalizePrice("lamp"));
         Host.Run(0.1);
         Assert.Equal(("₩1,200", ""), (Plugins.GetLocalizePrice("lamp"), Plugins.GetLocalizePrice("none")));
-        Assert.Equal("refused", Buy("lamp"));
+        Assert.Equal(("refused", "text_key_store_closed"), (Buy("lamp"), Plugins.a_strRefusalKey));
         Host.Device.Network = NetworkKind.None;
         Assert.Equal(("refused", "$--.--"), (Buy("lamp"), Plugins.GetLocalizePrice("lamp")));
     }
