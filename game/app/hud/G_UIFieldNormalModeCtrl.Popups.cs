@@ -255,9 +255,13 @@ public partial class G_UIFieldNormalModeCtrl
     public void ShowSelectLanguagePopup() =>
         Open(ref m_vMirtPopupSelectLanguage, G_Constant.m_strMirtSelectLanguage, v => v.ResetPopup(Hide(v, (Action?)null)));
 
-    public void ShowHottimeInfoPopup() =>
+    public void ShowHottimeInfoPopup()
+    {
         Open(ref m_vMirtPopupHottimeInfo, G_UserDataMGR.a_instance.a_eServerIndex == GT_ServerIndex.Global ? G_Constant.m_strMirtHottimeInfoPopup_GB : G_Constant.m_strMirtHottimeInfoPopup,
             v => v.ResetPopup(Hide(v, (Action?)null)));
+        if (a_vMode is { a_bHotTimeState: true })
+            UpdateHotTimeRemain();
+    }
 
     public void ShowReviewPopup() =>
         Open(ref m_vMirtPopupReview, G_Constant.m_strMirtReviewPopup, v => v.ResetPopup(Hide(v, (Action?)null)));

@@ -5,14 +5,22 @@ public class G_Mirt_UIPopupHottimeInfo : G_PopupBase
 {
     protected Widget? m_vMainBack;
     protected Label m_vLabel_remain_time;
+
+    /// <summary>Only seen while hot time lasts.</summary>
+    protected SceneObject m_vRemainGroup;
     protected G_PlayParticle? m_vHotTimeVFX;
 
     public override void ResetPopup(Action? vOnClose)
     {
         base.ResetPopup(vOnClose);
+        m_vRemainGroup.SetActive(false);
         if (m_vHotTimeVFX != null)
             m_vHotTimeVFX.ResetRenderQueue(m_vMainBack);
     }
 
-    public void UpdateHottimeRemain(string strText) => m_vLabel_remain_time.Text = strText;
+    public void UpdateHottimeRemain(string strText)
+    {
+        m_vRemainGroup.SetActive(true);
+        m_vLabel_remain_time.Text = strText;
+    }
 }
