@@ -21,8 +21,9 @@ public partial class G_Mirt_UIPopupSummon
 
     void ShowPointers(bool bEquipment, bool bSkill, bool bPet)
     {
-        foreach (var vPointer in m_vObject_equipment_helper)
-            vPointer.SetActive(bEquipment);
+        // One open kind will do.
+        foreach (var (iTab, vPointer) in m_vObject_equipment_helper.Index())
+            vPointer.SetActive(bEquipment && !m_arrayContentsLocks[iTab].a_bIsLocked);
         m_vObject_skill_helper.SetActive(bSkill);
         m_vObject_pet_helper.SetActive(bPet);
     }
