@@ -12,7 +12,8 @@ namespace Lanternfall.Engine;
 /// Textures that are made in the first frames, one in each, and used again and again: without a graphics card a new one
 /// may cost more than a frame.
 /// </param>
-internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int ahead) : IDisposable
+/// <param name="before">Lends its pictures until this one has its own, and goes then.</param>
+internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int ahead, Atlas? before = null) : IDisposable
 {
     /// <summary>Longest time a frame spends on waiting for new pictures and taking them in.</summary>
     const double MostMilliseconds = 6;
@@ -60,6 +61,8 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
     /// </summary>
     public void StartFrame()
     {
+        if (frame > 0 && Pending == 0)
+            ForgetBefore();
         frame++;
         (wishes, lastWishes) = (lastWishes, wishes);
         wishes.Clear();
@@ -107,9 +110,20 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
             else
                 wishes.Add((art, scale));
         }
-        if (best is not null)
-            best.Page!.LastUsed = frame;
+        if (best is null)
+            return before?.Nearest(art, scale);
+        best.Page!.LastUsed = frame;
         return best;
+    }
+
+    Raster? Nearest(Artwork art, float scale) =>
+        artworks.GetValueOrDefault(art)?.Where(r => r.Ready).MinBy(r => MathF.Abs(MathF.Log(r.Scale / scale)));
+
+    /// <summary>Its pictures are needed no longer.</summary>
+    public void ForgetBefore()
+    {
+        before?.Dispose();
+        before = null;
     }
 
     void Request(Artwork art, float scale, List<Raster> sizes)
@@ -217,6 +231,7 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
 
     public void Dispose()
     {
+        ForgetBefore();
         while (pages.Count > 0)
             Clear(pages[^1]);
         foreach (uint texture in unused.Concat(empty))

@@ -42,6 +42,9 @@ internal sealed class BackdropLayers(ITextures textures)
         public float Sharpness;
         public int Missing = layers.Length;
         public long LastUsed;
+
+        /// <summary>The same in another size: seen until all of this one is there.</summary>
+        public Scenery? Before;
     }
 
     readonly Dictionary<string, Scenery> known = new(StringComparer.OrdinalIgnoreCase);
@@ -72,6 +75,11 @@ internal sealed class BackdropLayers(ITextures textures)
         drawn.Pixels.Dispose();
         drawn.Scenery.Missing--;
         drawn.Scenery.Layers[drawn.Layer].AddRange(drawn.Strips);
+        if (drawn.Scenery is { Missing: 0, Before: { } before })
+        {
+            Delete(before);
+            drawn.Scenery.Before = null;
+        }
         if (!known.ContainsValue(drawn.Scenery))
             Delete(drawn.Scenery);
     }
@@ -86,7 +94,7 @@ internal sealed class BackdropLayers(ITextures textures)
         scenery.LastUsed = frame;
         list.Place = Matrix3x2.Identity;
         for (int i = first; i < end; i++)
-            foreach (var strip in scenery.Layers[i])
+            foreach (var strip in (scenery.Before ?? scenery).Layers[i])
                 Draw(list, strip, layers[i].Share, view);
     }
 
@@ -122,10 +130,18 @@ internal sealed class BackdropLayers(ITextures textures)
 
     Scenery Load(string name, float sharpness)
     {
+        Scenery? before = null;
+        if (known.Remove(name, out var other))
+        {
+            before = other.Before ?? other;
+            other.Before = null;
+            if (before != other)
+                Delete(other);
+        }
         foreach (var (old, scenery) in known)
-            if (old.Equals(name, StringComparison.OrdinalIgnoreCase) || scenery.LastUsed < frame - 1 && scenery.Missing == 0)
+            if (scenery.LastUsed < frame - 1 && scenery.Missing == 0)
                 Forget(old, scenery);
-        var fresh = known[name] = new Scenery { Sharpness = sharpness };
+        var fresh = known[name] = new Scenery { Sharpness = sharpness, Before = before };
         var folder = Host.Current.Resources;
         for (int i = 0; i < layers.Length; i++)
         {
@@ -158,6 +174,8 @@ internal sealed class BackdropLayers(ITextures textures)
             textures.DeleteTexture(texture);
         foreach (var layer in scenery.Layers)
             layer.Clear();
+        if (scenery.Before is { } before)
+            Delete(before);
     }
 
     static IEnumerable<Part> PartsOf(Pixels pixels, float sharpness)

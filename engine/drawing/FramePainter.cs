@@ -81,15 +81,16 @@ internal sealed class FramePainter : IDisposable
             return;
         if (list.Sharpness > 0)
         {
-            atlas.Dispose();
-            atlas = MakeAtlas(now.Height);
+            atlas.ForgetBefore();
+            atlas = MakeAtlas(now.Height, atlas);
             list = new DrawList(atlas, sheet);
         }
         list.Sharpness = sharpness;
     }
 
     /// <summary>One page holds what is usually on the screen.</summary>
-    Atlas MakeAtlas(int height) => height > 900 ? new Atlas(card, 4096, mostPages: 2, ahead: 0) : new Atlas(card, 2048, mostPages: 4, ahead: 5);
+    Atlas MakeAtlas(int height, Atlas? before = null) =>
+        height > 900 ? new Atlas(card, 4096, mostPages: 2, ahead: 0, before) : new Atlas(card, 2048, mostPages: 4, ahead: 5, before);
 
     public void Dispose()
     {

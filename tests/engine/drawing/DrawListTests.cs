@@ -133,6 +133,21 @@ public class DrawListTests : EngineTest
     }
 
     [Fact]
+    public void A_window_of_another_size_shows_the_old_pictures_until_the_new_ones_are_there()
+    {
+        var artwork = Ready("weapon_1").Artwork;
+        var next = new Atlas(textures, 512, 2, ahead: 0, atlas);
+        next.StartFrame();
+        var lent = next.Find(artwork, 2);
+        Assert.NotNull(lent);
+        while (next.Pending > 0)
+            next.StartFrame();
+        next.StartFrame();
+        Assert.Equal(2, next.Find(artwork, 2)!.Scale);
+        Assert.Equal(1, textures.Alive);
+    }
+
+    [Fact]
     public void A_layer_fades_as_one_picture()
     {
         list.OpenLayer();
