@@ -12,7 +12,7 @@ public class G_Mirt_UIGrowthAbilityView : G_IncludeScrollMainCtrl, ILevelup
     BigInteger m_iCost;
     int m_iHighestAbilityRarity;
 
-    /// <summary>The player has seen the good line: the next roll takes it away.</summary>
+    /// <summary>The player has seen the good line of this preset: the next roll takes it away.</summary>
     bool m_bHigherCheckSkip;
     G_LevelupCtrl? m_vLevelup;
     readonly List<G_UIAbilityItemCtrl> m_vAbilityItemCtrls = [];
@@ -63,6 +63,7 @@ public class G_Mirt_UIGrowthAbilityView : G_IncludeScrollMainCtrl, ILevelup
     {
         m_iSelectedPreset = Math.Max(iPreset, 1);
         Record.m_iSeletedPreset = m_iSelectedPreset;
+        m_bHigherCheckSkip = false;
         Player.SaveAndFlagAbilities();
         UpdateAbilityData();
         if (G_GameFieldMGR.a_vCharStatus is not { } vStatus)

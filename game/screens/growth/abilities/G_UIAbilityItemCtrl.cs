@@ -62,6 +62,7 @@ public class G_UIAbilityItemCtrl : G_UIBase
         if (m_vBaseData is null)
         {
             EditorLog($"G_UIAbilityItemCtrl :: ResetCtrl :: Not found Ability base id: {vLine.m_iBaseID}", 2);
+            SetSlotState(GT_UIAbilityItemState.Empty);
             return;
         }
         if (Row<G_ProbabilityData>(GT_DataTable.Probability, m_vBaseData.a_iPropClassID) is { } vClass)

@@ -97,6 +97,23 @@ public class GrowthTests : PlayedGame
         Assert.NotEqual(arrayGood, Rolled());
     }
 
+    [Fact]
+    public void A_good_talent_is_pointed_out_anew_when_the_player_comes_back_to_it()
+    {
+        GrownPlayer.Grow(0.4f);
+        int iGood = Rows<G_AbilityData>(GT_DataTable.Ability).First(v => G_Calculator.GetAbilityRarity(v.a_iID) >= GT_Class.Legend).a_iID;
+        Player.a_vUserAbilityData.UpdateAbilityData(1, 0, iGood, 1);
+        OpenGrowth(GT_UIShortcutType.Growth_Ability);
+        var vView = Growth.Object.GetComponentBelow<G_Mirt_UIGrowthAbilityView>()!;
+        for (int i = 0; i < 2; i++)
+        {
+            ButtonOf(vView).OnBtnInvoke(false);
+            vView.OnTouchedPresetButton(2);
+            vView.OnTouchedPresetButton(1);
+        }
+        Assert.Equal(iGood, Player.a_vUserAbilityData.GetAbilityDataList(1)![0].m_iBaseID);
+    }
+
     [Theory]
     [InlineData(false, 2)]
     [InlineData(true, 0)]
