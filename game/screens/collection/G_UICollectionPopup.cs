@@ -130,6 +130,14 @@ public abstract class G_UICollectionPopup : G_PopupBase
         m_vDetailInfoView.DisableObject();
     }
 
+    /// <summary>Money comes in with every kill, and may pay for what couldn't be bought.</summary>
+    public override void UpdateCurrency(GT_CurrencyType eType)
+    {
+        base.UpdateCurrency(eType);
+        if (m_vDetailInfoView.Object.ActiveInHierarchy)
+            m_vDetailInfoView.SetCostInfo();
+    }
+
     public void UpdateOverlevelEffect()
     {
         if (m_vOverlevelEffectCtrl != null)

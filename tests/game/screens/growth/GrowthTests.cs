@@ -114,6 +114,18 @@ public class GrowthTests : PlayedGame
         Assert.Equal(iGood, Player.a_vUserAbilityData.GetAbilityDataList(1)![0].m_iBaseID);
     }
 
+    [Fact]
+    public void What_was_too_dear_can_be_bought_as_soon_as_the_money_comes_in()
+    {
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Circuit_Equipment, 0);
+        Hud.ShowEquipmentPopup(null);
+        Hud.a_vMirtPopupEquipment!.OnTouchedListItem(Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Weapon));
+        var vTouch = ButtonOf(Hud.a_vMirtPopupEquipment.Object.GetComponentBelow<G_Mirt_UIMountDetailView>()!).GetComponent<TouchArea>()!;
+        Assert.False(vTouch.Enabled);
+        Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Circuit_Equipment, 1000, GT_UIContentsType.All, null, true);
+        Assert.True(vTouch.Enabled);
+    }
+
     [Theory]
     [InlineData(false, 2)]
     [InlineData(true, 0)]
