@@ -194,9 +194,12 @@ public class G_Mirt_UIPopupGrowth : G_PopupBase
         if (!m_vCostumeView.SetFocus(iCostumeID, true))
             return;
         m_iSelectedItemID = iCostumeID;
+        // His wings would look out behind the curtains.
+        Show(m_vCharacterPreview, false);
         m_vDetailInfoView.EnableObject();
         m_vDetailInfoView.ResetCtrl(GT_UIGrowthTabType.Costume, iCostumeID, () =>
         {
+            Show(m_vCharacterPreview, true);
             UpdateCharacterPreview();
             ReleaseCostume();
         });
