@@ -16,6 +16,7 @@ public class G_UIPopupSettingPotential : G_PopupBase, ILevelup
 
     protected Sprite m_vSprite_cost_currency_icon;
     protected Label m_vLabel_cost_currency;
+    protected G_UICurrencyCtrl m_vBalance;
     protected Label m_vLabel_min_value;
     protected Label m_vLabel_max_value;
     protected Label m_vLabel_stat_title;
@@ -60,6 +61,7 @@ public class G_UIPopupSettingPotential : G_PopupBase, ILevelup
         m_iItemID = iID;
         m_vLevelup!.ResetUploadTime();
         m_vStopRarityOptionCtrl.ResetCtrl();
+        m_vBalance.ResetCtrl(GT_CurrencyType.Kit_Potential);
         int iPotential = a_bCostume ? Row<G_CostumeData>(GT_DataTable.Costume, iID)?.a_iPotentialID ?? 0 : Row<G_EquipmentData>(GT_DataTable.Equipment, iID)?.a_iPotentialID ?? 0;
         m_vBaseData = Row<G_PotentialData>(GT_DataTable.Potential, iPotential);
         ReadPotential();
@@ -149,6 +151,7 @@ public class G_UIPopupSettingPotential : G_PopupBase, ILevelup
 
     void ILevelup.ShowLevel(bool bSuccess)
     {
+        m_vBalance.UpdateCurrency();
         if (!bSuccess)
             return;
         ReadPotential();
