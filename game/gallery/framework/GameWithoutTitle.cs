@@ -8,6 +8,8 @@ public static class GameWithoutTitle
     /// <summary>Texts and rules at once, unlike the title, which goes on moving meanwhile; and the records that the device has.</summary>
     public static void LoadTables(GT_ServerIndex eRegion)
     {
+        // Some rows ask for the region as they are read.
+        (Player.a_eServerIndex, Player.a_eSystemLanguage) = (eRegion, SystemLanguages.OfDevice);
         var vTables = G_GlobalDataMGR.a_instance;
         vTables.Init();
         vTables.ClearAllData();
@@ -16,7 +18,6 @@ public static class GameWithoutTitle
                 foreach (var (strSheet, eTable) in vFile.a_vSheets)
                     if (vDocument.RootElement.TryGetProperty(strSheet, out var vRows))
                         vTables.GetTableData(eTable)!.Load(vRows, eTable);
-        (Player.a_eServerIndex, Player.a_eSystemLanguage) = (eRegion, SystemLanguages.OfDevice);
         Player.Init();
     }
 

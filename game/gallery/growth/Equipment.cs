@@ -7,13 +7,9 @@ abstract class EquipmentScene : RunningGame
     protected static G_UIHoldBtnCtrl LevelButton => Popup.Object.GetComponentBelow<G_Mirt_UIMountDetailView>()!.Object.GetComponentBelow<G_UIHoldBtnCtrl>()!;
 
     /// <summary>0 for a new player, 1 for one who has everything.</summary>
-    protected virtual float Way => 0.4f;
+    protected virtual float Way => GrownPlayer.Asked;
 
-    protected override void Prepare()
-    {
-        if (Way > 0)
-            GrownPlayer.Grow(Way);
-    }
+    protected override void Prepare() => GrownPlayer.GrowOrBegin(Way);
 
     protected override void Play()
     {

@@ -5,6 +5,19 @@ static class GrownPlayer
 {
     static G_UserDataMGR Player => G_UserDataMGR.a_instance;
 
+    /// <summary>How far the player of a scene is: on the way, or with <c>--with new</c> and <c>--with everything</c> at either end.</summary>
+    public static float Asked => GalleryScene.With switch { "new" => 0, "everything" => 1, _ => 0.4f };
+
+    /// <summary>A new player only gets what his first rolls take.</summary>
+    public static void GrowOrBegin(float fWay)
+    {
+        if (fWay > 0)
+            Grow(fWay);
+        else
+            foreach (var eCurrency in new[] { GT_CurrencyType.Circuit_Ability, GT_CurrencyType.Kit_Potential })
+                Player.a_vUserCurrencyData.SetCurrency(eCurrency, 100);
+    }
+
     /// <param name="fWay">0 for the first day, 1 for the end of all tables.</param>
     public static void Grow(float fWay)
     {

@@ -7,14 +7,10 @@ abstract class GrowthScene : RunningGame
     protected static List<G_Mirt_UIGrowthItem> Items => Popup.Object.GetComponentsBelow<G_Mirt_UIGrowthItem>();
 
     /// <summary>0 for a new player, 1 for one who has everything.</summary>
-    protected virtual float Way => 0.4f;
+    protected virtual float Way => GrownPlayer.Asked;
     protected virtual GT_UIShortcutType Tab => GT_UIShortcutType.Growth_Status;
 
-    protected override void Prepare()
-    {
-        if (Way > 0)
-            GrownPlayer.Grow(Way);
-    }
+    protected override void Prepare() => GrownPlayer.GrowOrBegin(Way);
 
     protected override void Play()
     {

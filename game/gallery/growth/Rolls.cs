@@ -22,6 +22,9 @@ sealed class Enchantments : GrowthScene
     static List<G_ConfirmedEnchantData> Lines => Player.a_vUserEquipmentData.m_dicWingEnchantDatas[Wings];
     int m_iKept;
 
+    /// <summary>Nobody has wings from the start.</summary>
+    protected override float Way => Math.Max(base.Way, 0.1f);
+
     protected override void Play()
     {
         Step("open it", () => Hud.ShowSettingEnchantPopup(GT_EquipmentType.Wing, Wings, null));
