@@ -43,7 +43,7 @@ static class GuideQuests
         Do(Mission.Complete_Level_Base_Defense, 20, Gift.Of(Coin.Gold, 10_000));
         Open(Contents.Base_Dungeon_1, Gift.Of(Coin.Ruby, 500));
         Do(Mission.Clear_NormalDungeon_1_First, 1, Gift.Of(Coin.Circuit_Equipment, 500), Stages.Id(Mode.Dungeon_KingsArsenal, 0, 1));
-        Do(Mission.Complete_Level_MountItem_or_Extragear, 8, Gift.Of(Coin.Circuit_OverLevel, 100));
+        Do(Mission.Levelup_MountItem, 8, Gift.Of(Coin.Circuit_OverLevel, 100));
         Do(Mission.Overlevelup_MountItem, 1, Gift.Of(Coin.Ruby, 300));
         Do(Mission.Complete_Level_Base_CriticalRate, 10, Gift.Of(Coin.Ruby, 200));
         Clear(15, Gift.Of(Coin.Ruby, 900));
@@ -67,7 +67,7 @@ static class GuideQuests
         Do(Mission.Enchant_Wing, 1, Gift.Of(Coin.Ruby, 300));
         Open(Contents.Base_Dungeon_2, Gift.Of(Coin.Circuit_Skill, 1000));
         Do(Mission.Clear_NormalDungeon_2_First, 1, Gift.Of(Coin.Circuit_Skill, 1000), Stages.Id(Mode.Dungeon_SagesForest, 0, 1));
-        Do(Mission.Complete_Level_Skill, 8, Gift.Of(Coin.Circuit_OverLevel, 150));
+        Do(Mission.Levelup_Skill, 8, Gift.Of(Coin.Circuit_OverLevel, 150));
         Do(Mission.Overlevelup_Skill, 1, Gift.Of(Coin.Ruby, 300));
         Open(Contents.Base_Dungeon_3, Gift.Of(Coin.Ruby, 500));
         Do(Mission.Clear_NormalDungeon_3_First, 1, Gift.Of(Coin.Circuit_Ability, 50), Stages.Id(Mode.Dungeon_FallenAngelsCemetery, 0, 1));

@@ -55,8 +55,6 @@ static class MissionTexts
         [Mission.Complete_Level_Property_Increase_Attack] = Raise("공격력 특성", "the Attack trait", "攻撃力の特性", "攻擊力特性", "攻击力特性", "trait Serangan"),
         [Mission.Complete_Level_Property_AttackSpeed] = Raise("공격 속도 특성", "the Attack Speed trait", "攻撃速度の特性", "攻擊速度特性", "攻击速度特性", "trait Kecepatan"),
         [Mission.Complete_Level_Property_Increase_Gain_GoldAmount] = Raise("골드 획득 특성", "the Gold Gain trait", "ゴールド獲得の特性", "金幣獲得特性", "金币获得特性", "trait Emas"),
-        [Mission.Complete_Level_MountItem_or_Extragear] = Raise("장비 하나", "one piece of gear", "装備一つ", "一件裝備", "一件装备", "satu gear"),
-        [Mission.Complete_Level_Skill] = Raise("스킬 하나", "one skill", "スキル一つ", "一個技能", "一个技能", "satu skill"),
 
         [Mission.Levelup_BaseStatus] = Strengthen("기본 능력치", "basic stats", "基本能力", "基礎能力", "基础属性", "stat dasar"),
         [Mission.Levelup_PropertyStatus] = Strengthen("특성", "traits", "特性", "特性", "特性", "trait"),
