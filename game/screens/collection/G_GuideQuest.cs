@@ -25,7 +25,10 @@ public static class G_GuideQuest
             vLabel.Text = string.Format("{0} ({1:n0}/{2:n0})", G_Calculator.GetMissionConditionText(vQuest), vProgress.m_iValue, vQuest!.a_iTargetValue);
     }
 
-    /// <summary>Hangs a hand on the title of a tab. False when there is none to hang.</summary>
+    /// <summary>
+    /// Hangs a hand on the title of a tab, unless one hangs there. False when there is none to hang. Quests that lead
+    /// elsewhere take it back, so screens ask for it at each opening.
+    /// </summary>
     /// <param name="iTab">Counts from 0.</param>
     public static bool PointAtTab(G_UITabGroupCtrl vTabs, int iTab, Panel vPanel)
     {
@@ -36,6 +39,8 @@ public static class G_GuideQuest
             vTab.GetTitleLabel(ref vTitle);
         if (vTitle == null || a_vScene is not { } vScene)
             return false;
+        if (vTitle.Object.GetComponentBelow<G_Mirt_UIGuideHelperCtrl>(inactiveToo: true) != null)
+            return true;
         vScene.GetGuideQuestHelper(out var vHelper, vTitle.Object, vPanel);
         return vHelper != null;
     }

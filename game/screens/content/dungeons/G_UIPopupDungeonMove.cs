@@ -31,6 +31,7 @@ public class G_UIPopupDungeonMove : G_PopupBase
         bool bSpecial = eShortcutType == GT_UIShortcutType.Challenge_Special_Dungeon || IsSpecial(G_GameMGR.a_instance.a_ePrevSubType);
         m_vTabGroupCtrl.ResetCtrl(OnTouchedTabButton);
         m_vTabGroupCtrl.OnButtonTouched((int)(bSpecial ? GT_UIDungeonTab.Special : GT_UIDungeonTab.Normal));
+        HideMenuButtonHelper();
         UpdateMenuButtonHelper();
     }
 

@@ -46,6 +46,7 @@ public class G_Mirt_UIPopupGrowth : G_PopupBase
         m_vEnhanceUnitGroupCtrl.OnButtonTouched((int)m_eEnhanceUnit);
         if (m_vMyRankingCtrl != null)
             m_vMyRankingCtrl.ResetCtrl();
+        HideMenuButtonHelper();
         UpdateMenuButtonHelper();
         UpdateContentsLock();
     }

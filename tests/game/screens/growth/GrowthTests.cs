@@ -78,6 +78,24 @@ public class GrowthTests : PlayedGame
     }
 
     [Fact]
+    public void The_hand_on_a_tab_comes_back_when_the_road_leads_there_again()
+    {
+        var vGuide = Scene.m_vAccountSystemUI.m_vGuideQuestInfoCtrl!;
+        bool LeadsHere() => vGuide.m_vData!.a_eShortcutType == GT_UIShortcutType.Growth_Status;
+        int Hands()
+        {
+            OpenGrowth(GT_UIShortcutType.None);
+            int iHands = Growth.Object.GetComponentsBelow<G_Mirt_UIGuideHelperCtrl>().Count;
+            Growth.OnBtnClose();
+            return iHands;
+        }
+        Assert.Equal((true, 1), (LeadsHere(), Hands()));
+        for (bool bAway = false; !bAway || !LeadsHere(); bAway |= !LeadsHere())
+            Player.a_vUserMissionData.ClearGuideQuest(vGuide.m_vData!.a_iID);
+        Assert.Equal(1, Hands());
+    }
+
+    [Fact]
     public void A_held_roll_stops_at_a_good_talent_and_the_next_one_goes_on()
     {
         GrownPlayer.Grow(0.4f);
