@@ -51,6 +51,7 @@ public abstract class G_UICollectionPopup : G_PopupBase
         if (m_vMyRankingCtrl != null)
             m_vMyRankingCtrl.ResetCtrl();
         ResetPreview();
+        UpdateOverlevelEffect();
         m_eGuideShortcut = GT_UIShortcutType.None;
         UpdateMenuButtonHelper();
     }

@@ -14,8 +14,8 @@ public class G_Mirt_UIGrowthCostumeListView : G_IncludeScrollMainCtrl
         if (m_vGrid == null)
             return;
         if (m_dicItems.Count > 0)
-            foreach (var vItem in m_dicItems.Values)
-                vItem.UpdateUserData();
+            foreach (var (iID, vItem) in m_dicItems)
+                vItem.ResetCtrl(iID, null);
         else
             foreach (var vRow in Rows<G_CostumeData>(GT_DataTable.Costume))
                 if (CreateUI<G_Mirt_UICostumeItem>(G_Constant.m_strMirtUICostumeItemCtrl, m_vGrid.Object) is { } vItem)

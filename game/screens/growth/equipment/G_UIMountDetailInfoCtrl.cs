@@ -4,7 +4,7 @@ namespace Lanternfall;
 public class G_UIMountDetailInfoCtrl : G_UIDetailInfoCtrl
 {
     /// <summary>The potential as it is shown: a held level-up asks for it many times a second.</summary>
-    (int ItemID, bool Locked, float Value) m_vShownPotential;
+    (int ItemID, bool Locked, float Value, SystemLanguage Language) m_vShownPotential;
 
     public override void ResetCtrl(int iInitialID)
     {
@@ -13,7 +13,8 @@ public class G_UIMountDetailInfoCtrl : G_UIDetailInfoCtrl
             EditorLog($"G_UIMountDetailInfoCtrl :: ResetCtrl :: m_vDetailTable[{m_vDetailTable.Length}] is null!!");
             return;
         }
-        var vRecord = G_UserDataMGR.a_instance.a_vUserEquipmentData;
+        var vPlayer = G_UserDataMGR.a_instance;
+        var vRecord = vPlayer.a_vUserEquipmentData;
         var vOwned = vRecord.m_dicMounts.GetValueOrDefault(iInitialID);
         int iLevel = vOwned is { m_iCount: > 0 } ? vOwned.m_iLevel : 1;
         m_vDetailTable[0].GetComponent<G_UIMountHoldingEffectTableCtrl>()?.ResetCtrl(iInitialID, iLevel);
@@ -21,7 +22,7 @@ public class G_UIMountDetailInfoCtrl : G_UIDetailInfoCtrl
 
         G_ConfirmedPotentialData? vPotential = new();
         vRecord.GetMountPotentialData(iInitialID, ref vPotential);
-        var vShown = (iInitialID, vOwned is not { m_iCount: > 0 } || vPotential!.m_bIsLocked, vOwned?.m_fPotentialValue ?? 0);
+        var vShown = (iInitialID, vOwned is not { m_iCount: > 0 } || vPotential!.m_bIsLocked, vOwned?.m_fPotentialValue ?? 0, vPlayer.a_eSystemLanguage);
         if (vShown != m_vShownPotential)
         {
             m_vShownPotential = vShown;

@@ -61,7 +61,6 @@ public class G_Mirt_UIGrowthItem : G_UIBase, ILevelup
         m_vBaseData = vBaseData;
         m_eGrowthType = eGrowthType;
         m_vSprite_icon.Picture = vBaseData.a_strSpriteKey;
-        m_vLabel_title.Text = G_Text.Get(vBaseData.a_strNameKey);
         m_vSprite_currency_icon.Picture = G_Calculator.GetCurrencySpriteIcon(vBaseData.a_eCostType);
         (m_vLevelup ??= new G_LevelupCtrl(this)).Bind(m_vButton_enchant);
         m_vLevelup.ResetUploadTime();
@@ -91,6 +90,7 @@ public class G_Mirt_UIGrowthItem : G_UIBase, ILevelup
         UpdateLimits(vRow);
         int iLevel = Level;
         bool bComplete = iLevel >= m_iMaxLevel;
+        m_vLabel_title.Text = G_Text.Get(vRow.a_strNameKey);
         m_vLabel_level.Text = $"Lv.{iLevel}";
         m_vLabel_increase_current_value.Text = ValueAt(vRow, iLevel);
         if (bComplete)

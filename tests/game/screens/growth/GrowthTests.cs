@@ -215,6 +215,41 @@ public class GrowthTests : PlayedGame
         Assert.Equal(iMost + 1, vItem.m_iLevel);
     }
 
+    [Fact]
+    public void What_was_opened_before_speaks_a_newly_chosen_language()
+    {
+        GrownPlayer.Grow(0.4f);
+        (Action Open, Func<G_PopupBase?> Popup)[] arrayScreens =
+        [
+            (() => OpenGrowth(GT_UIShortcutType.Growth_Costume), () => Hud.a_vMirtPopupGrowth),
+            (() =>
+            {
+                Hud.ShowEquipmentPopup(null);
+                Hud.a_vMirtPopupEquipment!.OnTouchedListItem(Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Weapon));
+            }, () => Hud.a_vMirtPopupEquipment),
+            (() => Hud.ShowSupportUnitPopup(null), () => Hud.a_vMirtPopupPet),
+            (() => Hud.ShowWingPopup(null, GT_UIShortcutType.Wing_Status), () => Hud.a_vMirtPopupWing),
+        ];
+        string?[] Read() =>
+        [
+            .. arrayScreens.SelectMany(v =>
+            {
+                v.Open();
+                Host.Run(0.1);
+                var vTexts = v.Popup()!.Object.GetComponentsBelow<Label>().ConvertAll(l => l.Text);
+                v.Popup()!.OnBtnClose();
+                return vTexts;
+            }).Where(v => v?.Any(char.IsDigit) == false),
+        ];
+        Read();
+        Player.SaveUserLanguageData(SystemLanguage.Korean);
+        var arrayTexts = Read();
+        foreach (var (_, vPopup) in arrayScreens)
+            vPopup()!.Object.Remove();
+        Host.Run(0.1);
+        Assert.Equal(Read(), arrayTexts);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(0.4f)]
