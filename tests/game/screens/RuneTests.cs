@@ -96,6 +96,18 @@ public class RuneTests : HudTest
         Assert.Equal((strStrong, strWeak), (Growth.GetCoreRunePK(0), Growth.GetCoreRunePK(1)));
     }
 
+    /// <summary>The glass stays in reach while a core looks for its socket, and a part in a socket would break the lantern.</summary>
+    [Fact]
+    public void A_part_never_lands_in_a_socket()
+    {
+        var (strPart, strCore) = (Give(GT_Grade.C, GT_ExtragearType.Parts, 1)[0], Give(GT_Grade.C, GT_ExtragearType.Core, 1)[0]);
+        m_vView.ResetCtrl();
+        Load(strPart, strCore);
+        m_vView.OnTouchedPartsLoadItem(strPart);
+        m_vView.OnTouchedCoreExtraItemCtrl(0);
+        Assert.Equal("", Growth.GetCoreRunePK(0));
+    }
+
     [Fact]
     public void A_rune_that_would_grow_too_heavy_leaves_the_presets_first()
     {
@@ -145,6 +157,9 @@ public class RuneTests : HudTest
         m_vView.OpenBatchDecomposition();
         m_vView.Object.GetComponentsBelow<G_UIToggleButtonCtrl>(inactiveToo: true).First(v => v.Name.StartsWith("m_vButton_grade_switchs")).OnTouched();
         m_vView.OnTouchedDecomposeGrade();
+        // What is chosen stays marked whichever preset glows.
+        m_vView.OnTouchedPresetButton(2);
+        Assert.Equal(3, m_vView.Object.GetComponentsBelow<Widget>().Count(v => v.Name == "m_vObject_selected"));
         Assert.Equal("15", Text(m_vView, "m_vLabel_gain_rune_piece_count"));
         m_vView.OnTouchedApplyBatchDecomposition();
         Confirm();

@@ -124,7 +124,7 @@ public partial class G_Mirt_UIGrowthRuneView
             vStatus.m_vEquipEffectStatus.UpdatePartsRune();
             ShowBattlePower();
         }
-        UpdateListItemsEquipState();
+        UpdateListBatchDecompositionMode(m_bBatchDecomposeMode);
         UpdateItemDetailInfo();
         UpdateWeightData(bShowMessage);
         Player.SaveAndFlagGrowth();

@@ -136,6 +136,8 @@ public partial class G_Mirt_UIGrowthRuneView : G_UIBase
         }
         if (strPK == m_strSelectedInvenPK)
             return;
+        // The core that looked for its socket is no longer the chosen rune.
+        CloseCoreEquipMode();
         SetEmptySelectItem(m_dicInven.Count == 0);
         if (m_dicInven.Count == 0)
             return;
