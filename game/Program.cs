@@ -22,6 +22,7 @@ if (options.GalleryScene is { } wanted && GalleryScene.Find(wanted) is null)
 
 if (options.Log)
     Log.ConsoleLevel = LogLevel.Information;
+GalleryScene.With = options.With;
 if (options.CheckTexts)
     return TextCheck.Run(options.Language ?? "en-US", options.GalleryScene);
 string folder = Lanternfall.Engine.DataFolder.Of("Lanternfall", options.Data);
@@ -56,7 +57,6 @@ try
             host.Services.UseTestAdsAndPurchases();
         GameSettings.ServerAddress = options.Server ?? server?.GetAwaiter().GetResult().Address.ToString().TrimEnd('/') ?? "";
         G_Managers.Create();
-        GalleryScene.With = options.With;
         double shown = 3;
         if (options.Gallery)
             shown = Math.Max(2, GalleryBrowser.Open(options.GalleryScene, play: options.Shot is not null));
