@@ -152,6 +152,8 @@ public class G_Mirt_UIPopupGrowth : G_PopupBase
         base.UpdateCurrency(eType);
         foreach (var vItem in m_dicGrowthItems.Values)
             vItem.UpdateAffordable();
+        if (m_vRuneView != null && m_vRuneView.Object.ActiveInHierarchy)
+            m_vRuneView.SetCostInfo();
     }
 
     public void OnTouchedEnhanceButton(int iUnit)
