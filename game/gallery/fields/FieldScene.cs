@@ -7,7 +7,7 @@ namespace Lanternfall.Gallery;
 /// </summary>
 abstract class FieldScene(GT_FieldSubType eField, int iWorld, int iStage) : Stage
 {
-    protected override string Words => "level=128 critical=0.3 hits=3 sword=6 hero=hero_knight wings pet skills=1010,1015,1014,1009 " + With;
+    protected override string Words => "level=128 critical=0.3 sword=6 hero=hero_knight wings pet skills=1010,1015,1014,1009 " + With;
 
     /// <summary>Whether somebody larger comes when enough have fallen.</summary>
     protected virtual bool HasBoss => false;
@@ -52,9 +52,16 @@ abstract class FieldScene(GT_FieldSubType eField, int iWorld, int iStage) : Stag
 
     protected virtual void Fight()
     {
-        Step("grow", () => Grow(Hero.m_vStatus, Number("hits", 3)));
+        // In dungeons all are there from the start, and skills fell them in droves.
+        Step("grow", () => Grow(Hero.m_vStatus, Number("hits", eField == GT_FieldSubType.Stage_Conquest ? 3 : 42)));
         Pause(3);
     }
 
-    protected virtual IEnumerator End(bool bWon) => Field.PlayStageResult(bWon, !bWon);
+    /// <summary>Who wins has felled them all, as the results tell.</summary>
+    protected virtual IEnumerator End(bool bWon)
+    {
+        while (bWon && G_GameFieldMGR.a_instance.m_vEnemyList is [G_MonsterUnit vMonster, ..])
+            vMonster.Hit(vMonster.m_iHP, false);
+        yield return Field.PlayStageResult(bWon, !bWon);
+    }
 }
