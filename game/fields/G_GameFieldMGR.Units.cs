@@ -111,7 +111,8 @@ public partial class G_GameFieldMGR
             if (vUnit == null)
                 continue;
             float fDistance = Vector3.DistanceSquared(vPosition, vUnit.Object.Position);
-            if (fDistance >= fNearest)
+            // Who stands on the very spot has no side to be struck from: the next one goes before him.
+            if (fDistance >= fNearest && fNearest != 0)
                 continue;
             vNearest = vUnit;
             fNearest = fDistance;
