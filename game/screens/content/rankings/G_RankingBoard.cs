@@ -44,7 +44,8 @@ static class G_RankingBoard
         ShowWait(true);
         yield return vServer.GetAroundRankings(eType, 0, (eCode, vData) =>
         {
-            if (eCode == G_DuvoBackendMGR.GT_DuvoServerResultCode.Success && vData is JsonArray { Count: > 0 } vEntries)
+            // Place 0 is what the last season has left.
+            if (eCode == G_DuvoBackendMGR.GT_DuvoServerResultCode.Success && vData is JsonArray { Count: > 0 } vEntries && GetRank(vEntries[0]) > 0)
                 vOnEntry?.Invoke(vEntries[0]);
         }, arrayQuietCodes);
         ShowWait(false);
