@@ -46,6 +46,14 @@ public partial class G_UIFieldNormalModeCtrl
             m_dicMainMenuPopups[eCurrencies] = vPopup!;
     }
 
+    /// <summary>After a change of language: what is kept holds texts that were written when it was made.</summary>
+    public void ForgetHiddenPopups()
+    {
+        foreach (var vObject in Object.Children)
+            if (!vObject.ActiveSelf && vObject.GetComponent<G_PopupBase>() is not null)
+                vObject.Destroy();
+    }
+
     static bool IsShown([NotNullWhen(true)] G_PopupBase? vPopup) => vPopup != null && vPopup.Object.ActiveSelf;
 
     static Action Hide(G_PopupBase vPopup, Action? vAfter) => () =>
@@ -356,7 +364,6 @@ public partial class G_UIFieldNormalModeCtrl
 
     public void UpdateMainUICurrencyGroup() => m_vMainUICurrencyGroupCtrl.UpdateCurrencys();
 
-    IEnumerable<G_PopupBase> FindFollowers(GT_UIContentsType eContentsType) =>
-        eContentsType == GT_UIContentsType.All ? m_dicMainMenuPopups.Values
-        : m_dicMainMenuPopups.TryGetValue(eContentsType, out var vPopup) ? [vPopup] : [];
+    IEnumerable<G_PopupBase> FindFollowers(GT_UIContentsType eContentsType) => m_dicMainMenuPopups
+        .Where(v => v.Value != null && (eContentsType == GT_UIContentsType.All || eContentsType == v.Key)).Select(v => v.Value);
 }

@@ -58,7 +58,6 @@ public abstract class G_UIMissionRowCtrl : G_UIBase
     public void ResetCtrl(G_MissionData vMission)
     {
         m_iMissionID = vMission.a_iID;
-        m_vLabel_mission_title.Text = G_Calculator.GetMissionConditionText(vMission);
         G_RewardData.GetRewardListByRewardID(vMission.a_iNormalRewardID, ref m_vRewardList);
         if (m_vRewardList is not [var vFirst, ..])
             return;
@@ -72,6 +71,7 @@ public abstract class G_UIMissionRowCtrl : G_UIBase
     {
         if (a_vData is not { } vMission)
             return;
+        m_vLabel_mission_title.Text = G_Calculator.GetMissionConditionText(vMission);
         int iValue = a_vProgress?.m_iValue ?? 0;
         m_vLabel_process_value.Text = $"{iValue} / {vMission.a_iTargetValue}";
         m_vObject_process_gauge.Value = (float)iValue / vMission.a_iTargetValue;

@@ -97,6 +97,38 @@ public class MainMenuTests : HudTest
         Assert.Equal((false, false), (Seen(Hud, "m_vMiniMenu_challenge"), Seen(Hud, "m_vOpenMenuGroup")));
     }
 
+    [Fact]
+    public void What_was_open_before_speaks_the_new_language_too()
+    {
+        Action[] arrayScreens =
+        [
+            () => Hud.ShowQuestMenu(), () => Hud.ShowGrowthPopup(null, GT_UIShortcutType.Growth_Costume), () => Hud.ShowPassPopup(null),
+            () => Hud.ShowEventStageClear(303), () => Scene.OnShowADBuffPopup(),
+        ];
+        Assert.NotEmpty(arrayScreens.SelectMany(EnglishWords));
+        Hud.ShowSelectLanguagePopup();
+        Hud.a_vMirtPopupSelectLanguage!.OnTouchedTabButton(1);
+        Host.Run(0.5);
+        Hud.a_vMirtPopupSelectLanguage.OnBtnClose();
+        Host.Run(0.5);
+        Assert.Empty(arrayScreens.SelectMany(EnglishWords));
+
+        List<string> EnglishWords(Action vShow)
+        {
+            var vBefore = Labels().Select(v => v.Text).ToHashSet();
+            vShow();
+            Host.Run(0.5);
+            var vWords = Labels().Select(v => v.Text ?? "").Where(v => !vBefore.Contains(v) && v != "Mirabel" && v.Count(char.IsAsciiLetterLower) > 2).ToList();
+            foreach (var vPopup in Scene.Object.Scene.Roots.SelectMany(v => v.GetComponentsBelow<G_PopupBase>()))
+                vPopup.OnBtnClose();
+            Scene.m_vSideMenuSystemUI!.CloseMenu();
+            Host.Run(0.5);
+            return vWords;
+        }
+
+        static IEnumerable<Label> Labels() => Scene.Object.Scene.Roots.SelectMany(v => v.GetComponentsBelow<Label>());
+    }
+
     /// <summary>Those whose template isn't there open nothing.</summary>
     [Theory]
     [InlineData("growth", "growth")]
