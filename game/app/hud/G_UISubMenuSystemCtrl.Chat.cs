@@ -78,12 +78,8 @@ public partial class G_UISubMenuSystemCtrl
             return;
         G_GameMGR.a_instance.StartRoutine(Server.GetChatMessages(m_strLastChatID, (eCode, vReply) =>
         {
-            if (eCode != G_DuvoBackendMGR.GT_DuvoServerResultCode.Success)
-                return;
-            if (m_bChatViewInit)
-                InitChatView();
-            m_bChatViewInit = false;
-            UpdateOpenChatView(vReply);
+            if (eCode == G_DuvoBackendMGR.GT_DuvoServerResultCode.Success)
+                TakeReply(vReply);
         }));
     }
 
@@ -131,11 +127,19 @@ public partial class G_UISubMenuSystemCtrl
         G_GameMGR.a_instance.StartRoutine(Server.SendChat(strContent, m_strLastChatID, (eCode, vReply) =>
         {
             if (eCode == G_DuvoBackendMGR.GT_DuvoServerResultCode.Success)
-                UpdateOpenChatView(vReply);
+                TakeReply(vReply);
             else
                 vOnFail?.Invoke();
             m_bUpdateChat = true;
         }));
+    }
+
+    void TakeReply(JsonNode? vReply)
+    {
+        if (m_bChatViewInit)
+            InitChatView();
+        m_bChatViewInit = false;
+        UpdateOpenChatView(vReply);
     }
 
     /// <param name="vReply">The newest line first.</param>

@@ -82,6 +82,16 @@ public class ChatTests() : SignedInGame(eRegion: GT_ServerIndex.KR)
     }
 
     [Fact]
+    public void Who_speaks_before_the_panel_has_filled_loses_no_line()
+    {
+        Say(Join("Moth"), "0√0√Anybody there?");
+        Strip.OnTouchedOpenChat();
+        Write("Me!");
+        Host.Run(1.1);
+        Assert.Equal(["Anybody there?", "Me!"], Lines.Skip(1).Select(Said));
+    }
+
+    [Fact]
     public void The_panel_holds_the_latest_twenty_lines_and_shows_the_last()
     {
         var others = new[] { "Moth", "Wick", "Pip", "Soot", "Juno" }.Select(Join).ToArray();
