@@ -67,7 +67,7 @@ static class G_RankingBoard
     /// <summary>How a ranked player looks: costume, weapon, wing, whether it is awake, leading pet and, but for stages, the value as text. Null when it reads otherwise.</summary>
     public static string[]? GetInfo(GT_RankingType eType, JsonNode? vEntry)
     {
-        string[] arrayInfo = G_Calculator.GetRankingValue_String(vEntry, "note").Split('^');
+        string[] arrayInfo = G_Text.Plain(G_Calculator.GetRankingValue_String(vEntry, "note")).Split('^');
         return arrayInfo.Length == (eType == GT_RankingType.StageAllTime ? 5 : 6) ? arrayInfo : null;
     }
 

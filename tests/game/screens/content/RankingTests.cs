@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Lanternfall.Engine;
 using Xunit;
 
@@ -40,6 +41,16 @@ public class RankingTests : SignedInGame
         Host.Run(1);
         Server.GetLastRankingUpdateTime(GT_RankingType.StageAllTime, ref vAskedAgain);
         Assert.NotEqual(vAsked, vAskedAgain);
+    }
+
+    [Fact]
+    public void What_others_report_of_themselves_colours_nothing()
+    {
+        const string strPower = "[ff0000]9.9Z[-]";
+        var vRow = G_UIBase.CreateUI<G_Mirt_UITotalRankingItemCtrl>(G_Constant.m_strMirtTotalRankingItemCtrl, Hud.Object)!;
+        vRow.ResetCtrl(GT_RankingType.BattlePowerAllTime, 1);
+        vRow.SetScore(new JsonObject { ["note"] = $"1^2^3^0^5^{strPower}" });
+        Assert.Equal(string.Format(G_Text.Get("text_key_ranking_battlepower_title"), strPower).Length, Part<Label>(vRow, "m_vLabel_score_value").LetterCount);
     }
 
     [Fact]
