@@ -53,6 +53,7 @@ public sealed class MonsterTests : BattleTest
         float fBefore = vNear.Object.Position.X;
         Host.RunUntil(() => Hero.m_eState != GT_STATE.DASH_MOVE, 1);
         Assert.True(vNear.Object.Position.X > fBefore + 3);
+        Assert.Equal(0, vNear.Object.Position.Y);
         Assert.True(vFar.Object.Position.X > 11);
     }
 
