@@ -49,7 +49,8 @@ public sealed class G_SoundAsset
     {
         try
         {
-            return JsonSerializer.Deserialize<G_SoundAsset>(strText, m_vReading);
+            return JsonSerializer.Deserialize<G_SoundAsset>(strText, m_vReading) is { } vAsset && vAsset.sound?.Contains(null!) == false
+                ? vAsset : throw new JsonException("It holds no sound.");
         }
         catch (JsonException vFault)
         {

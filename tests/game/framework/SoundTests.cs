@@ -11,6 +11,7 @@ public class SoundTests : ScreenTest
     {
         WriteSound("Sound/audio/second.wav");
         Define("hit", """{"audioClip": "Sound/audio/second"}""");
+        Define("damaged", "null");
         Define("chord", """{"audioClip": "Sound/audio/second"}, {"audioClip": "Sound/audio/second", "duration": 0.4}, {"audioClip": "Sound/audio/second", "loop": true, "delay": 0.1, "duration": 0.2}""");
         Define("tune", """{"audioClip": "Sound/audio/second", "volume": 0.5}""", ", \"bgm\": true");
         Define("march", """{"audioClip": "Sound/audio/second"}""", ", \"bgm\": true");
@@ -25,6 +26,7 @@ public class SoundTests : ScreenTest
     [InlineData("", 0)]
     [InlineData("none", 0)]
     [InlineData("missing", 0)]
+    [InlineData("damaged", 0)]
     [InlineData("hit", 1)]
     [InlineData("chord", 2)]
     public void The_clips_of_an_effect_sound_together(string strID, int iVoices)
