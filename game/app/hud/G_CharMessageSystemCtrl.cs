@@ -28,6 +28,13 @@ public class G_CharMessageSystemCtrl : G_UIBase
 
     protected override void OnFixedStep()
     {
+        // The camera leaves him for the boss, and his words would stay behind in the air.
+        if (G_GameFieldMGR.a_instance.GetBossSpawnState())
+        {
+            if (m_bProcessing)
+                ClearMessage();
+            return;
+        }
         m_fTimer += Time.FixedStep;
         if (m_fTimer <= m_fRandomMessageInterval)
             return;
