@@ -47,7 +47,7 @@ sealed class StatusBoard(DataFolder folder, ServerOptions options, ServerClock c
     static ServerSettings Read(string text, ServerSettings host)
     {
         var merged = JsonSerializer.SerializeToNode(host, OperatorJson.Default.ServerSettings)!.AsObject();
-        foreach (var (name, value) in JsonNode.Parse(text)!.AsObject())
+        foreach (var (name, value) in OperatorJson.Parse(text).AsObject())
             merged[name] = value?.DeepClone();
         var settings = merged.Deserialize(OperatorJson.Default.ServerSettings)!;
         foreach (var version in new[] { settings.LatestVersion, settings.NecessaryVersion })

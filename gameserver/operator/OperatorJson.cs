@@ -16,9 +16,16 @@ sealed partial class OperatorJson : JsonSerializerContext
 {
     static readonly JsonDocumentOptions lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
+    /// <inheritdoc cref="Parse"/>
+    public static T Read<T>(string text, JsonTypeInfo<T> type)
+    {
+        Parse(text);
+        return JsonSerializer.Deserialize(text, type)!;
+    }
+
     /// <exception cref="FormatException">Something is null that stands in a list, or the whole file is.</exception>
-    public static T Read<T>(string text, JsonTypeInfo<T> type) =>
-        HoldsNothing(JsonNode.Parse(text, null, lenient)) ? throw new FormatException("Something in it is null.") : JsonSerializer.Deserialize(text, type)!;
+    public static JsonNode Parse(string text) =>
+        JsonNode.Parse(text, null, lenient) is { } node && !HoldsNothing(node) ? node : throw new FormatException("Something in it is null.");
 
     static bool HoldsNothing(JsonNode? node) => node switch
     {

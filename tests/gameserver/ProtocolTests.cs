@@ -149,6 +149,8 @@ public class ProtocolTests : ServerTest
         File.WriteAllText(Path.Combine(Folder, "server.json"), """{ "regions": [{ "index": 0, "name": "Global" }, { "index": 1, "name": "KR", "status": 2 }] }""");
         Assert.Equal(1, (await client.Get("/status")).Body["status"]!.GetValue<int>());
         Assert.Equal(2, (await NewClient(1).Get("/status")).Body["status"]!.GetValue<int>());
+        File.WriteAllText(Path.Combine(Folder, "server.json"), """{ "regions": [null] }""");
+        Assert.Equal(200, (await client.Get("/status")).Status);
     }
 
     [Fact]
