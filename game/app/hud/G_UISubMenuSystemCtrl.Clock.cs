@@ -70,6 +70,8 @@ public partial class G_UISubMenuSystemCtrl
             G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.UpdateMenuNotice();
         }
         UpdateChat();
+        // A minute's tick seldom falls on the full minute.
+        ShowTime();
         if (G_GameFieldMGR.a_instance.m_vFieldNormalCtrl is not { Alive: true } vNormal)
             return bNewDay;
         int iHour = Server.a_vServerTime.Hour - G_GameMGR.a_instance.a_iHotTimeStartHour;
@@ -111,11 +113,13 @@ public partial class G_UISubMenuSystemCtrl
         }
     }
 
+    void ShowTime() => m_vTimeLabel.Text = Time.LocalNow.ToString("t", Host.DeviceCulture);
+
     void ShowSystem()
     {
         var vDevice = Host.Current.Device;
         G_UIBatterySaveSystemCtrl.ShowBattery(m_vBatteryLabel);
-        m_vTimeLabel.Text = Time.LocalNow.ToString("t", Host.DeviceCulture);
+        ShowTime();
         if (m_vVersionLabel != null)
             m_vVersionLabel.Text = $"v{vDevice.Version}";
         if (m_vNetworkLabel != null)
