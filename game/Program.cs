@@ -29,6 +29,9 @@ string folder = Lanternfall.Engine.DataFolder.Of("Lanternfall", options.Data);
 try
 {
     using var store = options.Gallery ? null : new FileStore(folder);
+    // It would speak the language of the last time.
+    if (options.Language is not null)
+        store?.Delete(G_Constant.m_strSAVE_KEY_Language);
     var device = new DesktopDevice(options.Gallery ? null : folder, options.Language, store is null ? null : G_DuvoBackendMGR.FindGuestToken(store));
     // The server starts while the window opens.
     var server = store is null || options.Server is not null ? null : OwnServer.Start(folder, store, device);
