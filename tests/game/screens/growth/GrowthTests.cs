@@ -8,6 +8,7 @@ namespace Lanternfall.Tests.Game;
 /// <summary>The growth and equipment screens over the running game.</summary>
 public class GrowthTests : PlayedGame
 {
+    static readonly double m_dMinutes = double.Parse(Environment.GetEnvironmentVariable("TOUCH_MINUTES") ?? "2");
     HeadlessHost? m_vNext;
 
     public override void Dispose()
@@ -261,9 +262,9 @@ public class GrowthTests : PlayedGame
         // In reach of all that is opened by a level.
         Player.a_vUserAccountData.m_iLevel = Math.Max(Player.a_vUserAccountData.m_iLevel, 30);
         using var vFinger = new RandomTouches(Host);
-        vFinger.Play(2, () => Hud.a_vMirtPopupGrowth, () => OpenGrowth(GT_UIShortcutType.None), CheckItems);
+        vFinger.Play(m_dMinutes, () => Hud.a_vMirtPopupGrowth, () => OpenGrowth(GT_UIShortcutType.None), CheckItems);
         Hud.a_vMirtPopupGrowth!.OnBtnClose();
-        vFinger.Play(2, () => Hud.a_vMirtPopupEquipment, () => Hud.ShowEquipmentPopup(null), CheckItems);
+        vFinger.Play(m_dMinutes, () => Hud.a_vMirtPopupEquipment, () => Hud.ShowEquipmentPopup(null), CheckItems);
 
         static void CheckItems()
         {
