@@ -82,6 +82,13 @@ public class G_Mirt_UIPopupWing : G_UICollectionPopup
                 vItem.UpdateUserData(GT_EnhanceUnitType.Enhance_1);
     }
 
+    public override void UpdateCurrency(GT_CurrencyType eType)
+    {
+        base.UpdateCurrency(eType);
+        foreach (var vItem in m_dicGrowthItems.Values)
+            vItem.UpdateAffordable();
+    }
+
     // Called by the stats when they have risen.
 
     public void UpdateChallegeInfo() => m_vCharacterPreview.UpdateChallengeInfo();

@@ -143,6 +143,13 @@ public class GrowthTests : PlayedGame
         Assert.False(vTouch.Enabled);
         Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Circuit_Equipment, 1000, GT_UIContentsType.All, null, true);
         Assert.True(vTouch.Enabled);
+
+        // Stats stay touchable, but only those shine that can be paid.
+        Hud.ShowWingPopup(null, GT_UIShortcutType.Wing_Status);
+        bool Shines() => Hud.a_vMirtPopupWing!.Object.GetComponentBelow<G_Mirt_UIGrowthItem>()!.Object.GetComponentBelow<G_UIHoldBtnCtrl>()!.GetComponent<Sprite>()!.Color == Color.White;
+        Assert.False(Shines());
+        Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Feather, 1000, GT_UIContentsType.All, null, true);
+        Assert.True(Shines());
     }
 
     [Theory]
