@@ -47,6 +47,9 @@ public partial class G_Mirt_UIGrowthRuneView
     {
         for (int i = 0; i < m_vCoreEquipppedCtrls.Length; i++)
             m_vCoreEquipppedCtrls[i].ResetCtrl(Growth.GetCoreRunePK(i), i, OnTouchedCoreExtraItemCtrl);
+        // A core that still looks for its socket sees the change.
+        if (m_vView_core_equip_mode.ActiveSelf)
+            OpenCoreEquipMode();
         UpdateWeightData(true);
     }
 
