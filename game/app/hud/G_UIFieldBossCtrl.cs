@@ -33,6 +33,7 @@ public abstract class G_UIFieldBossCtrl : G_UIBase
             G_GameMGR.a_instance.StartRoutine(G_Calculator.ProcessHideScreenBossEffect());
             return;
         }
+        G_GameMGR.a_vGameSceneCtrl?.m_vFieldPublicUI.EndStageBegin();
         m_vBossSpawnVFXAnimator.Object.SetActive(true);
         m_vBossSpawnVFXAnimator.Play("TransformEffectOn");
     }

@@ -114,6 +114,13 @@ public class G_UIFieldPublicCtrl : G_UIBase
         G_SoundManager.a_instance.PlayOnGame("field_start", false);
     }
 
+    /// <summary>The title makes room for a boss who comes right at the start.</summary>
+    public void EndStageBegin()
+    {
+        if (m_vStageBeginAnimator != null && m_vStageBeginAnimator.Current == "StageBegin")
+            m_vStageBeginAnimator.Play("StageBeginEnd");
+    }
+
     public void OnPlayLevelUpVFX()
     {
         if (m_vLevelUpVFX != null && G_GameFieldMGR.a_vCharUnit is { } vCharacter)
