@@ -44,6 +44,8 @@ public partial class G_Mirt_UIChatItemCtrl : G_UIBase
             return false;
         if (!strContent.Contains(m_cSummonMark))
             return vMessage.Text("userId") is { } strUserID && SettingUserMessage(strID, strUserID, strNickname, strContent);
+        if (IsBlocked(strNickname))
+            return false;
         SettingSpawnMessage(strID, strNickname, strContent);
         return true;
     }
@@ -62,7 +64,7 @@ public partial class G_Mirt_UIChatItemCtrl : G_UIBase
 
     public bool SettingUserMessage(string? strID, string strUserID, string strNickname, string strContent)
     {
-        if (strID is null || G_UserDataMGR.a_instance.a_vUserLocalData.CheckExistBlockList(ref strNickname) || !Read(strContent, out int iCostumeID, out int iRank, out string strText))
+        if (strID is null || IsBlocked(strNickname) || !Read(strContent, out int iCostumeID, out int iRank, out string strText))
             return false;
         ShowGroup(bUser: true, bSystem: false);
         ShowIcon(iCostumeID);
@@ -76,6 +78,8 @@ public partial class G_Mirt_UIChatItemCtrl : G_UIBase
         Keep(GT_ChatType.UserChat, strID, strUserID, strNickname, strText);
         return true;
     }
+
+    static bool IsBlocked(string strNickname) => G_UserDataMGR.a_instance.a_vUserLocalData.CheckExistBlockList(ref strNickname);
 
     static bool Read(string strContent, out int iCostumeID, out int iRank, out string strText)
     {

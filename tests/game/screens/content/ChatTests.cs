@@ -132,6 +132,7 @@ public class ChatTests() : SignedInGame(eRegion: GT_ServerIndex.KR)
 
         Say(wick, "0√0√Quiet");
         Say(moth, "0√0√SOUP");
+        Say(moth, "ㅿ SOUP");
         Host.Run(1.1);
         Assert.Equal("Quiet", Said(Lines[^1]));
 
