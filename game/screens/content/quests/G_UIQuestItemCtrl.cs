@@ -31,9 +31,24 @@ public class G_UIQuestItemCtrl : G_UIMissionRowCtrl
     {
         if (a_vData is not { } vMission || G_GameMGR.a_vGameSceneCtrl is not { } vScene)
             return;
-        if (G_GameMGR.a_instance.a_eGameMode == GT_FieldType.Stage)
+        string strObstacle = G_GameMGR.a_instance.a_eGameMode == GT_FieldType.Stage ? G_Calculator.IsContentsLock(GetContents(vMission.a_eShortcutType)) : G_Text.Get("text_key_cannot_now");
+        if (strObstacle.Length == 0)
             vScene.m_vNormalModeUI.GotoShortCut(vMission.a_eShortcutType, 0);
         else
-            vScene.OnShowToastMessgae(G_Text.Get("text_key_cannot_now"), 1.5f);
+            vScene.OnShowToastMessgae(strObstacle, 1.5f);
     }
+
+    /// <summary>What the main menu or a tab may still lock. Summons and dungeons say so themselves.</summary>
+    static GT_UIContentsType GetContents(GT_UIShortcutType eShortcut) => eShortcut switch
+    {
+        GT_UIShortcutType.Growth_Property => GT_UIContentsType.Growth_Property,
+        GT_UIShortcutType.Growth_Ability => GT_UIContentsType.Growth_Ability,
+        GT_UIShortcutType.Growth_Rune => GT_UIContentsType.Growth_Rune,
+        GT_UIShortcutType.Growth_Costume => GT_UIContentsType.Growth_Costume,
+        GT_UIShortcutType.Equipment => GT_UIContentsType.Equipment,
+        GT_UIShortcutType.Skill => GT_UIContentsType.Skill,
+        GT_UIShortcutType.Pet => GT_UIContentsType.SupportUnit,
+        GT_UIShortcutType.Wing_Wing or GT_UIShortcutType.Wing_Status => GT_UIContentsType.Wing,
+        _ => GT_UIContentsType.None,
+    };
 }

@@ -82,6 +82,18 @@ public class QuestTests : PlayedGame
     }
 
     [Fact]
+    public void A_quest_leads_to_its_screen_once_that_is_open()
+    {
+        Scene.m_vNormalModeUI.ShowQuestMenu();
+        var vRow = Rows.First(v => Data(v).a_eType == GT_MissionType.Reset_Ability);
+        vRow.TouchedReward();
+        Assert.Null(Scene.m_vNormalModeUI.a_vMirtPopupGrowth);
+        Player.a_vUserContentsStageData.m_iNormalStageID = G_StageData.GetStageID(GT_FieldSubType.Stage_Normal, 3, 1);
+        vRow.TouchedReward();
+        Assert.NotNull(Scene.m_vNormalModeUI.a_vMirtPopupGrowth);
+    }
+
+    [Fact]
     public void A_new_day_brings_new_quests_while_the_panel_is_open()
     {
         Scene.m_vNormalModeUI.ShowQuestMenu();
