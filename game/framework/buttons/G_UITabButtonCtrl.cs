@@ -11,6 +11,9 @@ public class G_UITabButtonCtrl : G_UIBase
     protected SceneObject? m_vInactive;
     protected Label? m_vLabel_title;
 
+    /// <summary>Where a group makes all tabs of one template: the picture for each place in it.</summary>
+    protected SceneObject[] m_arrayPictures = [];
+
     /// <summary>The caption without the colour that the group gives it.</summary>
     protected string m_strInitialContent = "";
 
@@ -57,6 +60,8 @@ public class G_UITabButtonCtrl : G_UIBase
         if (iIndex >= 0)
             m_iIndex = iIndex;
         m_vTouchedCallback = vTouchedCallback ?? m_vTouchedCallback;
+        for (int i = 0; i < m_arrayPictures.Length; i++)
+            m_arrayPictures[i].SetActive(i == m_iIndex - 1);
         ReadLocalizedTitle();
     }
 
