@@ -60,7 +60,7 @@ public partial class G_DuvoBackendMGR
             yield break;
         }
         a_bLoginState = false;
-        m_bSyncEnable = false;
+        (m_bSyncEnable, m_bSignedOut) = (false, true);
         PlatformLogout();
         Player.ClearAllDataLogout(true);
         ShowOverlay(false);

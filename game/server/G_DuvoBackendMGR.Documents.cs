@@ -21,7 +21,7 @@ public partial class G_DuvoBackendMGR
 
     void SendTable(string strTable, string strDeed, string? strBody, Action<GT_DuvoServerResultCode, JsonNode?>? vOnResult)
     {
-        if (!CheckCommonRequestCondition())
+        if (!CheckCommonRequestCondition() || m_bSignedOut)
         {
             vOnResult?.Invoke(GT_DuvoServerResultCode.AccountSettingFailed, null);
             return;

@@ -45,7 +45,7 @@ public partial class G_DuvoBackendMGR
         if (Player.a_eServerIndex != GT_ServerIndex.None)
             vHeaders.Add(("server", $"{(int)Player.a_eServerIndex}"));
         if (m_arrayProvenPaths.Any(strUrl.Contains))
-            vHeaders.Add(("auth-token", m_strAuthToken));
+            vHeaders.Add(("auth-token", m_bSignedOut ? "" : m_strAuthToken));
         return vHeaders;
     }
 

@@ -11,6 +11,12 @@ public partial class G_DuvoBackendMGR
     /// <summary>From a sign-in's first request until its records are loaded nothing is saved: device and server may hold different players.</summary>
     bool m_bSigningIn;
 
+    /// <summary>
+    /// After a logout the game may play on, with a new player's records: they must not replace the account's, nor its mail
+    /// fall into their hands.
+    /// </summary>
+    bool m_bSignedOut;
+
     public bool m_bLoginState;
 
     /// <summary>
@@ -99,7 +105,7 @@ public partial class G_DuvoBackendMGR
     {
         if (eCode == GT_PlatformCode.None || strToken.Length == 0)
             yield break;
-        m_bSigningIn = true;
+        (m_bSigningIn, m_bSignedOut) = (true, false);
         // A new device is refused once, before it signs up.
         yield return SendWebRequest(GT_WebRequsetType.POST, "/users/signin", Credentials(eCode, strToken), (eResult, vData) =>
         {

@@ -242,4 +242,23 @@ public class SaveCycleTests : SignedInGame
         Assert.Equal("", Player.a_vUserBaseData.m_strNickname);
         Assert.False(Server.a_bLoginState);
     }
+
+    [Fact]
+    public void Who_plays_on_after_a_logout_does_not_overwrite_the_account()
+    {
+        Host.Run(2);
+        int product = G_Table.Rows<G_ProductData>(GT_DataTable.Product).First().a_iID;
+        Player.a_vUserShopData.AddUserPurchaseData(product, 3);
+        bool done = false;
+        Server.Logout(() => done = true);
+        Assert.True(Host.RunUntil(() => done, 10));
+        // As screens do after a summoning, and in the mailbox.
+        Server.UpdateUserShopData();
+        int letters = 0;
+        Server.StartRoutine(Server.ReceiveAllMail("", (_, mail) => letters += (mail as System.Text.Json.Nodes.JsonArray)?.Count ?? 0));
+        Host.Run(1);
+        var client = new TestClient(GameServer.Address) { Id = Server.m_strUserID, Token = Server.m_strAuthToken };
+        Assert.Contains($"{product}_3", Fetch(client, "user-shop")["purchaseInfo"]!.ToString());
+        Assert.Equal(0, letters);
+    }
 }
