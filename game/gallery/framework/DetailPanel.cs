@@ -55,7 +55,7 @@ sealed class DetailPanel : PlayerScene
         Step("an item with more", () => Reset(100, vAttack, vCritical, vAttack, vCritical, vAttack, vCritical));
         Check("too high for the view", vDetail.IsScrollOn);
         Check("nothing comes after the last level", () => Text(vEffects.GetComponent<Table>()!.Items[1].GetComponent<G_UIEffectInfoLabelCtrl>()!, "m_vLabel_next_value") == "MAX");
-        Step("one with less", () => Reset(5, vAttack));
+        Step("one with less, but the longest numbers", () => Reset(5, new G_EffectStatClass(GT_BaseStatType.Base_CriticalDamage, 888.8888f, 0.01f)));
         Check("its rows are gone", () => vEffects.Object.ChildCount == 2);
     }
 }
