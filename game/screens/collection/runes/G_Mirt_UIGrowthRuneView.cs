@@ -9,6 +9,7 @@ public partial class G_Mirt_UIGrowthRuneView : G_UIBase
     // The bag
     protected ScrollView m_vInventoryScrollView;
     protected Grid m_vInventoryGrid;
+    protected SceneObject m_vObject_empty_bag;
     protected Label m_vLabel_current_inventory_count;
     protected Label m_vLabel_max_inventory_count;
 
@@ -101,6 +102,7 @@ public partial class G_Mirt_UIGrowthRuneView : G_UIBase
             }
         while (m_vInventoryGrid.Items.Count > m_dicInven.Count)
             m_vInventoryGrid.Items[^1].Remove();
+        m_vObject_empty_bag.SetActive(m_dicInven.Count == 0);
         StartRoutine(ResetScroll(m_vInventoryScrollView, m_vInventoryGrid));
         UpdateInventoryCount();
     }
