@@ -23,8 +23,12 @@ public class TextInput : Widget, ITouchable, IDraggable
         set
         {
             value ??= "";
-            if (this.value != value)
-                Change(value, value.Length);
+            if (this.value == value)
+                return;
+            Change(value, value.Length);
+            // What was put right is as good as untouched.
+            if (Digits && HasFocus)
+                anchor = 0;
         }
     }
 
@@ -41,7 +45,7 @@ public class TextInput : Widget, ITouchable, IDraggable
     /// <summary>Letters; 0 for any number.</summary>
     public int MaxLength { get; set; }
 
-    /// <summary>Takes nothing but digits.</summary>
+    /// <summary>Takes nothing but digits. A number is typed anew, not mended: a touch selects it whole.</summary>
     public bool Digits { get; set; }
 
     public string Picture { get; set; } = "field";
@@ -100,7 +104,7 @@ public class TextInput : Widget, ITouchable, IDraggable
             case EditKey.SelectRight: MoveTo(After(caret), select: true); break;
             case EditKey.SelectHome: MoveTo(0, select: true); break;
             case EditKey.SelectEnd: MoveTo(value.Length, select: true); break;
-            case EditKey.SelectAll: (anchor, caret) = (0, value.Length); break;
+            case EditKey.SelectAll: SelectAll(); break;
             case EditKey.Backspace: Remove(Before(caret)); break;
             case EditKey.Delete: Remove(After(caret)); break;
             case EditKey.Copy: Copy(); break;
@@ -116,6 +120,8 @@ public class TextInput : Widget, ITouchable, IDraggable
             anchor = place;
         Moved();
     }
+
+    void SelectAll() => (anchor, caret) = (0, value.Length);
 
     void Moved() => caretMoved = Object.Tree.Clock.RealNow;
 
@@ -231,6 +237,11 @@ public class TextInput : Widget, ITouchable, IDraggable
 
     void IDraggable.DragTo(Vector2 point, bool first)
     {
+        if (Digits)
+        {
+            SelectAll();
+            return;
+        }
         if (ScreenSpace.InSpaceOf(Object, point) is not { } own)
             return;
         float x = own.X - Area.X - Inset + scrolled;

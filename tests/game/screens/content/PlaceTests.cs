@@ -96,6 +96,32 @@ public class PlaceTests : HudTest
         Assert.True(Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Circuit_Equipment) > iBefore);
     }
 
+    [Theory]
+    [InlineData("5", "5")]
+    [InlineData("10", "10")]
+    [InlineData("<5", "5")] // < deletes
+    [InlineData("7<3", "3")]
+    [InlineData("153", "3")] // 15 are too many
+    public void The_number_of_runs_can_be_typed(string strKeys, string strCount)
+    {
+        HoldTickets(GT_CurrencyType.Ticket_Arsenal, 12);
+        Hud.ShowSettingCount(GT_CountPopupType.Dungeon_Arsenal_Sweep, _ => { });
+        var vInput = Hud.a_vMirtPopupSettingCount!.Object.GetComponentBelow<TextInput>()!;
+        Host.Run(0.5);
+        (Host.Input.Pointer, Host.Input.Pressed) = (new Vector2(vInput.Object.Position.X, vInput.Object.Position.Y) * ScreenSpace.UnitsPerWorld, true);
+        Host.Run(0.1);
+        Host.Input.Pressed = false;
+        foreach (char cKey in strKeys)
+        {
+            if (cKey == '<')
+                Host.Input.Keys.Add(EditKey.Backspace);
+            else
+                Host.Input.Typed = cKey.ToString();
+            Host.Frame();
+        }
+        Assert.Equal(strCount, vInput.Value);
+    }
+
     [Fact]
     public void Who_leaves_a_dungeon_finds_its_view_and_behind_it_the_doors()
     {
