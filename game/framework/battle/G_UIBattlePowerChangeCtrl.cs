@@ -8,6 +8,9 @@ public class G_UIBattlePowerChangeCtrl : G_UIBase
     protected Tween? m_vTweenAlpha;
     (float? Left, float? Top) m_vHome;
 
+    /// <summary>Between title and currencies of a screen that covers the field.</summary>
+    static readonly (float? Left, float? Top) m_vBesideTitle = (510, 10);
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -35,7 +38,7 @@ public class G_UIBattlePowerChangeCtrl : G_UIBase
         m_vChangeLabel.Color = bRise ? new Color(0, 1, 0) : new Color(1, 0, 0);
         m_vChangeLabel.Text = $"{(bRise ? '▲' : '▼')} {G_Calculator.GetLargeValue(BigInteger.Abs(iDiff))}";
         if (GetComponent<Anchor>() is { } vAnchor)
-            (vAnchor.Left, vAnchor.Top) = m_vHome;
+            (vAnchor.Left, vAnchor.Top) = G_GameFieldMGR.a_vCharUnit is { a_bCameraState: false } ? m_vBesideTitle : m_vHome;
         if (m_vTweenAlpha == null)
             return;
         m_vTweenAlpha.Duration = fTime;
