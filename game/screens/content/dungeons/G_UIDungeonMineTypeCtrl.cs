@@ -3,7 +3,8 @@ namespace Lanternfall;
 /// <summary>Every few monsters one more lantern burns, against the clock where there is one.</summary>
 public class G_UIDungeonMineTypeCtrl : G_UIBase
 {
-    internal static readonly Color m_vMissedColor = new(1, 0, 0), m_vReachedColor = new(0, 1, 0);
+    /// <summary>A red and a green that can be read on night surfaces.</summary>
+    internal static readonly Color m_vMissedColor = Color.Parse("ff7f74"), m_vReachedColor = Color.Parse("a8f58a");
 
     /// <summary>Seconds; 0 without a limit.</summary>
     float m_fLimit;
