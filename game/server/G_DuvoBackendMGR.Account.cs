@@ -35,7 +35,7 @@ public partial class G_DuvoBackendMGR
         {
             // The game plays on under the farewell: it must not write the documents of an account that is gone.
             if (eCode == GT_DuvoServerResultCode.Success)
-                m_bSyncEnable = m_bLoginState = false;
+                (m_bSyncEnable, m_bLoginState, m_bSignedOut) = (false, false, true);
             vOnResult(eCode);
         });
 

@@ -12,7 +12,7 @@ public partial class G_DuvoBackendMGR
     bool m_bSigningIn;
 
     /// <summary>
-    /// After a logout the game may play on, with a new player's records: they must not replace the account's, nor its mail
+    /// Who has left may play on until the game is closed, with a new player's records: they must not replace the account's, nor its mail
     /// fall into their hands.
     /// </summary>
     bool m_bSignedOut;

@@ -99,7 +99,8 @@ public partial class G_DuvoBackendMGR : G_SimpleMGR<G_DuvoBackendMGR>
     void EndGame(string strTitleKey, string strText, Action? vFirst = null)
     {
         EditorLog($"G_DuvoBackendMGR :: {strText}", 2);
-        if (m_vLastMessage == null)
+        // Who has left has his farewell on the screen.
+        if (m_vLastMessage == null && !m_bSignedOut)
             m_vLastMessage = ShowMessage(strTitleKey, strText, () =>
             {
                 vFirst?.Invoke();

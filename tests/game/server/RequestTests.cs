@@ -56,16 +56,16 @@ public class RequestTests : PlayerTest
     {
         Server.StartRoutine(Server.GetUserBaseData(null));
         Server.StartRoutine(Server.GetIsNewMail(_ => { }));
-        Server.StartRoutine(Server.WithrowUserAccount(_ => { }));
         Server.InsertLog("REPORT CHAT", ["NAME", "x", "LEVEL", "3", "odd"]);
+        Server.StartRoutine(Server.WithrowUserAccount(_ => { }));
         Player.a_eServerIndex = GT_ServerIndex.None;
         Server.StartRoutine(Server.CheckNicknameExist("홍 길/동", (_, _) => { }));
         Assert.Equal(
         [
             "GET /users/u1/fetch-one", "server=1", "",
             "GET /posts/u1/fetch-all", "server=1 auth-token=secret", "",
-            "POST /users/u1/delete-one", "content-type=application/json server=1 auth-token=secret", "{}",
             "POST /logs/insert-one", "content-type=application/json server=1 auth-token=secret", """{"collection":"report-chat","content":"NAME : x, LEVEL : 3"}""",
+            "POST /users/u1/delete-one", "content-type=application/json server=1 auth-token=secret", "{}",
             "GET /users/check-name-existence?name=%ED%99%8D%20%EA%B8%B8%2F%EB%8F%99", "", "",
         ], line.Sent.SelectMany(r => new[] { r.ToString(), Header(r), r.Body }));
     }

@@ -261,4 +261,18 @@ public class SaveCycleTests : SignedInGame
         Assert.Contains($"{product}_3", Fetch(client, "user-shop")["purchaseInfo"]!.ToString());
         Assert.Equal(0, letters);
     }
+
+    [Fact]
+    public void A_farewell_for_good_is_the_last_message()
+    {
+        Host.Run(2);
+        int before = Messages;
+        HeldLine.Insert().Delay = _ => 0.1;
+        // In the middle of a save.
+        Server.DoActiveAllFLAG();
+        Server.a_bSaveFlag = true;
+        Server.StartRoutine(Server.WithrowUserAccount(_ => Player.ClearAllDataLogout(true)));
+        Host.Run(60);
+        Assert.Equal(before, Messages);
+    }
 }
