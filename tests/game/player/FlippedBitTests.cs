@@ -21,13 +21,16 @@ public sealed class FlippedBitTests : PlayedGame
     public void One_flipped_bit_on_the_disk_costs_at_most_a_second_of_play()
     {
         var vSaved = new List<(double Time, BigInteger Gold)>();
-        Host.Store.Flushing += () => vSaved.Add((Host.Clock.RealNow, Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Gold)));
+        void Note() => vSaved.Add((Host.Clock.RealNow, Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Gold)));
+        Host.Store.Flushing += Note;
         // Gold comes with the kills: until it has risen between the last two snapshots.
         Assert.True(Host.RunUntil(() =>
         {
             Host.Store.Written.Wait();
             return vSaved is [.., var vBefore, var vLast] && vLast.Gold > vBefore.Gold && vBefore.Gold > 0;
         }, 60));
+        // The last flush comes when all managers are gone: asking for one then would make another that outlives the game.
+        Host.Store.Flushing -= Note;
         Assert.InRange(vSaved[^1].Time - vSaved[^2].Time, 0, 1.05);
 
         string strPlayed = Path.Combine(m_strFolder, "played"), strDamaged = Path.Combine(m_strFolder, "damaged");
