@@ -125,8 +125,18 @@ public partial class G_UILoadingSceneCtrl
         User.a_vUserBaseData.a_strPlatform = strPlatform;
         User.SaveUserBaseData();
         var vPopup = CreateUI<G_UINicknamePopup>(G_Constant.m_strMirtNicknamePopup, a_vScreen);
+        if (vPopup == null)
+            return;
+        vPopup.m_vOnComplete = strNickname => StartRoutine(FetchAccount(() => CreateAccount(strNickname), TellDataFailure));
+        StartRoutine(TypeAfterTheTerms(vPopup));
+    }
+
+    IEnumerator TypeAfterTheTerms(G_UINicknamePopup vPopup)
+    {
+        while (m_vAgreeOfTermsPopup != null && m_vAgreeOfTermsPopup.Object.ActiveInHierarchy)
+            yield return null;
         if (vPopup != null)
-            vPopup.m_vOnComplete = strNickname => StartRoutine(FetchAccount(() => CreateAccount(strNickname), TellDataFailure));
+            vPopup.StartTyping();
     }
 
     void CreateAccount(string strNickname)

@@ -28,6 +28,8 @@ public partial class G_UINicknamePopup : G_UIBase
             m_arrayBadWords = strWords.Split(['\r', '\n'], StringSplitOptions.RemoveEmptyEntries);
     }
 
+    public void StartTyping() => m_vInputField.SetFocus(true);
+
     public void OnBtnConfirmNickname()
     {
         string strName = m_vInputField.Value;
@@ -67,11 +69,12 @@ public partial class G_UINicknamePopup : G_UIBase
         DestroySelf();
     }
 
-    static void Tell(string strTitleKey, string strKey)
+    void Tell(string strTitleKey, string strKey)
     {
+        m_vInputField.SetFocus(false);
         var vScene = GetCurrentSceneCtrl<G_UISceneBase>();
         if (vScene != null)
-            vScene.CreateMessageBox(true, G_Text.Get(strTitleKey), G_Text.Get(strKey), null, null);
+            vScene.CreateMessageBox(true, G_Text.Get(strTitleKey), G_Text.Get(strKey), StartTyping, null);
     }
 
     [GeneratedRegex("[^a-zA-Z0-9가-힇ㄱ-ㅎㅏ-ㅣぁ-ゔァ-ヴー々〆〤一-龥]")]

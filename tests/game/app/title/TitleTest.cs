@@ -94,9 +94,10 @@ public abstract class TitleTest : IDisposable
         }
     }
 
+    /// <summary>The field waits for the keys; nobody touches it first.</summary>
     protected void Type(string strText)
     {
-        Touch(SceneObject.FindComponent<TextInput>()!);
+        Host.Run(0.1);
         Host.Input.Typed = strText;
         Host.Frame();
     }
