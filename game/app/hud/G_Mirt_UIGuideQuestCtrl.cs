@@ -194,7 +194,8 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
         if (vQuest.a_iID == m_iReviewQuestID)
             AskForReview();
         else if (vQuest.a_iID == m_iDisplayQuestID)
-            Scene?.CreateMessageBox(false, G_Text.Get("text_key_notice"), G_Text.Get("text_key_popup_guide_quest_display"), OnTouchedGuideQuestOption, null);
+            Scene?.CreateMessageBox(false, G_Text.Get("text_key_notice"),
+                G_Text.Get(a_bShowsWay ? "text_key_popup_guide_quest_display" : "text_key_popup_guide_quest_display_again"), OnTouchedGuideQuestOption, null);
     }
 
     static void AskForReview()
