@@ -19,10 +19,15 @@ public class G_Mirt_UIGuideHelperCtrl : G_UIBase
 
     protected override void OnFrame()
     {
+        m_vHand.SetActive(G_GuideQuest.a_bUnfinished && !HasArrived());
         bool bLow = Object.Position.Y < m_fLowEdge;
         m_vHand.LocalEuler = new Vector3(0, 0, bLow ? 90 : 0);
         // From underneath it would lie on the word in the middle.
         float fWidth = Object.Parent!.GetComponent<Widget>() is { } vButton ? vButton.Width : 0;
         m_vHand.LocalPosition = new Vector3(bLow ? 0 : fWidth * 0.36f, 0, 0);
     }
+
+    /// <summary>Who has opened one of the tabs that the quest can be done on needs no hand on any of them.</summary>
+    bool HasArrived() => Object.GetComponentAbove<G_UITabGroupCtrl>() is { a_vOpenTab: { Alive: true } vTab }
+        && vTab.Object.GetComponentBelow<G_Mirt_UIGuideHelperCtrl>() != null;
 }

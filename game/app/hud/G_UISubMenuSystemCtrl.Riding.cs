@@ -96,8 +96,8 @@ public partial class G_UISubMenuSystemCtrl
             return;
         else if (vGuide.a_vData is null)
             HideGuideHelper();
-        else if (vGuide.a_vData.a_eType == GT_MissionType.Ride_SupportUnit && m_vObject_ride_helper != null)
-            m_vObject_ride_helper.SetActive(true);
+        else if (vGuide.a_vData.a_eType == GT_MissionType.Ride_SupportUnit)
+            G_GuideQuest.Point(m_vObject_ride_helper, true);
     }
 
     public void HideGuideHelper()

@@ -52,6 +52,8 @@ public class G_UITabGroupCtrl : G_UIBase
         m_vTable.LayOutNow();
     }
 
+    public G_UITabButtonCtrl? a_vOpenTab { get; private set; }
+
     IReadOnlyList<G_UITabButtonCtrl> Tabs => m_vButtons is { Length: > 0 } ? m_vButtons : m_vButtonList ?? [];
 
     /// <summary>Opens a tab and tells the callback, also about a number that no tab has.</summary>
@@ -68,6 +70,8 @@ public class G_UITabGroupCtrl : G_UIBase
             if (vButton == null)
                 continue;
             bool bOn = vButton.GetIndex() == iSelectedIndex;
+            if (bOn)
+                a_vOpenTab = vButton;
             vButton.SetOnOff(bOn);
             vButton.SetLabelEffectColor(bOn ? m_vOnOutlineColor : m_vOffOutlineColor);
             vButton.SetLabelColor(bOn ? m_vOnLabelColor : m_vOffLabelColor);

@@ -5,10 +5,22 @@ public static class G_GuideQuest
 {
     static G_UIGameSceneCtrl? a_vScene => G_GameMGR.a_vGameSceneCtrl;
 
-    /// <summary>The quest to lead to; null after the last, and when the player wants no guide.</summary>
-    public static G_MissionData? a_vQuest =>
+    static G_Mirt_UIGuideQuestCtrl? a_vGuide =>
         G_UserDataMGR.a_instance.a_vUserOptionData.m_bShowQuestGuide && a_vScene?.m_vAccountSystemUI is { } vAccount && vAccount != null
-            && vAccount.m_vGuideQuestInfoCtrl is { } vGuide && vGuide != null ? vGuide.m_vData : null;
+            && vAccount.m_vGuideQuestInfoCtrl is { } vGuide && vGuide != null ? vGuide : null;
+
+    /// <summary>The quest to lead to; null after the last, and when the player wants no guide.</summary>
+    public static G_MissionData? a_vQuest => a_vGuide?.m_vData;
+
+    /// <summary>Whether the quest still has something to be done.</summary>
+    public static bool a_bUnfinished => a_vGuide?.a_vCurrentQuest is { State: GT_MissionStateType.Process };
+
+    /// <summary>Shows or hides a hand. It goes as soon as the quest is done: who follows it then takes off what he has just put on.</summary>
+    public static void Point(SceneObject? vHand, bool bAsked)
+    {
+        if (vHand != null)
+            vHand.SetActive(bAsked && a_bUnfinished);
+    }
 
     /// <summary>What is to be done, and how far it is.</summary>
     /// <param name="bLeadsHere">Whether the quest asks for something on this screen.</param>

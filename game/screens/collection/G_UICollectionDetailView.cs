@@ -80,6 +80,7 @@ public abstract class G_UICollectionDetailView : G_UIBase, ILevelup
         m_vDetailInfoCtrl.ResetCtrl(iID);
         SetLock(vOwned.Count == 0);
         SetCostInfo();
+        UpdateGuideHelper(G_GuideQuest.a_vQuest);
     }
 
     G_OverLevelData? GetStep(int iOverlevel) => G_Calculator.GetOverlevelStep(a_iOverlevelGroupID, iOverlevel);
@@ -198,15 +199,10 @@ public abstract class G_UICollectionDetailView : G_UIBase, ILevelup
 
     public virtual void UpdateGuideHelper(G_MissionData? vQuest)
     {
-        ShowHelper(m_vObject_helper_enhance, vQuest?.a_eType == a_vMissions.Levelup);
-        ShowHelper(m_vObject_helper_equip, vQuest?.a_eType == a_vMissions.Equip);
+        bool bOwned = a_vOwned.Count > 0;
+        G_GuideQuest.Point(m_vObject_helper_enhance, bOwned && vQuest?.a_eType == a_vMissions.Levelup);
+        G_GuideQuest.Point(m_vObject_helper_equip, bOwned && vQuest?.a_eType == a_vMissions.Equip);
     }
 
     public void HideGuideHelper() => UpdateGuideHelper(null);
-
-    static void ShowHelper(SceneObject? vHelper, bool bShow)
-    {
-        if (vHelper != null)
-            vHelper.SetActive(bShow);
-    }
 }

@@ -251,8 +251,8 @@ public partial class G_Mirt_UIGrowthRuneView : G_UIBase
         var eType = G_GuideQuest.a_vQuest?.a_eType;
         bool bEnhance = eType == GT_MissionType.Levelup_Extragear, bEquip = eType == GT_MissionType.Equipped_Extragear;
         G_GuideQuest.ShowLine(m_vObject_guide_helper, m_vLabel_guide_helper, bEnhance || bEquip);
-        m_vObject_helper_enhance.SetActive(bEnhance);
-        m_vObject_helper_equip.SetActive(bEquip);
+        G_GuideQuest.Point(m_vObject_helper_enhance, bEnhance);
+        G_GuideQuest.Point(m_vObject_helper_equip, bEquip);
     }
 
     public void HideGuideHelper()

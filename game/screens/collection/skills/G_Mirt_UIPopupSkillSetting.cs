@@ -102,6 +102,6 @@ public class G_Mirt_UIPopupSkillSetting : G_PopupBase
     {
         G_GuideQuest.ShowLine(m_vObject_guide_helper, m_vLabel_guide_helper, bShow);
         for (int i = 0; i < m_vButton_helpers.Count && i < m_arraySkillSlotCtrls.Length; i++)
-            m_vButton_helpers[i].SetActive(bShow && !m_arraySkillSlotCtrls[i].a_bIsLocked);
+            G_GuideQuest.Point(m_vButton_helpers[i], bShow && !m_arraySkillSlotCtrls[i].a_bIsLocked);
     }
 }

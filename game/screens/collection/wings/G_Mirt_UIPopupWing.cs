@@ -180,6 +180,6 @@ public class G_Mirt_UIPopupWing : G_UICollectionPopup
     void ShowChallengeHelpers(bool bShow)
     {
         foreach (var vHelper in m_vChallenge_guide_helper)
-            vHelper.SetActive(bShow);
+            G_GuideQuest.Point(vHelper, bShow);
     }
 }

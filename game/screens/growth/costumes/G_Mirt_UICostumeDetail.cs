@@ -68,7 +68,6 @@ public class G_Mirt_UICostumeDetail : G_UIBase
 
     void ShowHelper(bool bShow)
     {
-        if (m_vObject_helper_resetting != null)
-            m_vObject_helper_resetting.SetActive(bShow);
+        G_GuideQuest.Point(m_vObject_helper_resetting, bShow);
     }
 }

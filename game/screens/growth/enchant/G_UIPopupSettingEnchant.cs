@@ -135,7 +135,6 @@ public class G_UIPopupSettingEnchant : G_PopupBase, ILevelup
     void ShowGuideHelper(bool bShow)
     {
         G_GuideQuest.ShowLine(m_vObject_guide_helper, m_vLabel_guide_helper, bShow);
-        if (m_vButton_helper != null)
-            m_vButton_helper.SetActive(bShow);
+        G_GuideQuest.Point(m_vButton_helper, bShow);
     }
 }

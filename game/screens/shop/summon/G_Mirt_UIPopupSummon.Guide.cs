@@ -21,10 +21,11 @@ public partial class G_Mirt_UIPopupSummon
 
     void ShowPointers(bool bEquipment, bool bSkill, bool bPet)
     {
-        // One open kind will do.
+        // One open kind will do, and who looks at it has arrived.
+        bool bLeads = m_bIsContentsLocked || !(m_eTab switch { GT_SpawnTabType.Skill => bSkill, GT_SpawnTabType.SupportUnit => bPet, _ => bEquipment });
         foreach (var (iTab, vPointer) in m_vObject_equipment_helper.Index())
-            vPointer.SetActive(bEquipment && !m_arrayContentsLocks[iTab].a_bIsLocked);
-        m_vObject_skill_helper.SetActive(bSkill);
-        m_vObject_pet_helper.SetActive(bPet);
+            G_GuideQuest.Point(vPointer, bLeads && bEquipment && !m_arrayContentsLocks[iTab].a_bIsLocked);
+        G_GuideQuest.Point(m_vObject_skill_helper, bLeads && bSkill);
+        G_GuideQuest.Point(m_vObject_pet_helper, bLeads && bPet);
     }
 }

@@ -90,6 +90,7 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
                 vLock.OnTouchedLock();
         }
         ResetMainView();
+        UpdateGuideHelper();
     }
 
     void ResetMainView()

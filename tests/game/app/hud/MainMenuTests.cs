@@ -38,7 +38,9 @@ public class MainMenuTests : HudTest
         Host.Run(3);
         var vGuide = Scene.m_vAccountSystemUI.m_vGuideQuestInfoCtrl!;
         Assert.Equal((1, GT_MissionStateType.Process), (vGuide.a_vData!.a_iOrder, vGuide.a_vCurrentQuest!.State));
+        bool Points() => Hud.Object.GetComponentsBelow<Sprite>().Any(v => v.Picture == "pointer");
         // The hand points at the entry that leads there.
+        Assert.True(Points());
         var vHand = Assert.Single(Hud.Object.GetComponentsBelow<G_Mirt_UIGuideHelperCtrl>());
         Touch(vHand.Object.Parent!);
         var vPopup = Hud.a_vMirtPopupGrowth!;
@@ -50,6 +52,8 @@ public class MainMenuTests : HudTest
         Assert.Equal(GT_MissionStateType.Complete, vGuide.a_vCurrentQuest!.State);
         vPopup.OnBtnClose();
         Host.Run(0.5);
+        // Only the reward is left to take.
+        Assert.False(Points());
         Touch(Part<Widget>(vGuide, "m_vOpenGroup").Object);
         Assert.Equal(2, vGuide.a_vData!.a_iOrder);
     }
