@@ -31,7 +31,10 @@ public class G_Mirt_UISkillDetail : G_UICollectionDetailView
     protected override void UpdateDetailInfo()
     {
         base.UpdateDetailInfo();
-        ResetUILabelText(m_vLabel_useinfo_value, "text_key_cooltime_info", G_Calculator.GetSkillCoolTime(m_iSkillID));
+        bool bPassive = m_vBaseData?.a_eApplyType == GT_SkillApplyType.Passive;
+        ResetUILabelText(m_vLabel_useinfo_value, bPassive ? "text_key_always_at_work" : "text_key_cooltime_info", G_Calculator.GetSkillCoolTime(m_iSkillID));
+        // It would do no more in a slot than out of it.
+        m_vButton_equip.Object.SetActive(!bPassive);
         m_vButton_decomposition.SetDisable(a_vOwned.Material == 0);
     }
 
