@@ -122,6 +122,8 @@ static class Curve
     public static double SkillDamage(int family) => 3 * Math.Pow(1.5, family);
     public static int SkillLevelCost(int family) => (int)(5 * Math.Pow(1.6, family));
     public static Effect SkillHolding(int family, Stat stat) => new(stat, 0.05 * (1 + family), 0.01 * (1 + family));
+    /// <summary>Passive skills do nothing else.</summary>
+    public static Effect PassiveHolding(int family, Stat stat) => new(stat, 0.15 * (1 + family), 0.03 * (1 + family));
 
     public static int PetLevelCost(int family) => (int)(4 * Math.Pow(1.6, family));
     public static Effect PetWorn(int family, Stat stat) => new(stat, 0.1 * (1 + family), 0.02 * (1 + family));

@@ -139,7 +139,8 @@ static class Skills
         (Coin.SummonCoupon_Skill_Grade_R, Grade.R), (Coin.SummonCoupon_Skill_Grade_HR, Grade.HR),
     ];
 
-    public static IEnumerable<(int Id, Grade Grade)> All => all.Select((skill, index) => (FirstId + index, skill.Grade));
+    /// <summary>With the passive ones.</summary>
+    public static IEnumerable<(int Id, Grade Grade)> All => all.Select((skill, index) => (FirstId + index, skill.Grade)).Concat(PassiveSkills.All);
 
     public static int Id(string key) => FirstId + Array.FindIndex(all, skill => skill.Key == key);
 
@@ -180,6 +181,7 @@ static class Skills
     {
         for (var i = 0; i < all.Length; i++)
             Write(tables, FirstId + i, all[i]);
+        PassiveSkills.Write(tables);
         foreach (var (coin, grade) in Vouchers)
             Draws.Write(tables, Draws.Coupon(coin), [.. All.Where(skill => skill.Grade == grade).Select(skill => (1.0, Draws.Of(Prize.Skill, skill.Id, grade)))]);
     }
@@ -188,17 +190,26 @@ static class Skills
     {
         var family = Grades.Family(skill.Grade);
         var type = skill switch { Area => GT_SkillType.Range, Missile => GT_SkillType.Shoot, Helpers => GT_SkillType.Summon, _ => GT_SkillType.Buff };
-        tables.Add(new SkillRow
-        {
-            ID = id, SHAPE_ID = id, GRADE = skill.Grade, TYPE = type, ICON_SPRITE_KEY = skill.Icon,
-            NAME_KEY = tables.Texts.Add(TextSheet.Skill, "text_key_name_skill_" + skill.Key, skill.Name),
-            DESC_KEY = tables.Texts.Add(TextSheet.Skill, "text_key_desc_skill_" + skill.Key, Describe(skill)),
-            HOLDING_EFFECT = [Curve.SkillHolding(family, id % 2 == 0 ? Stat.Base_Increase_SkillDamage : Stat.Base_Increase_Attack)],
-            LEVELUP_COST_TYPE = Coin.Circuit_Skill, LEVELUP_COST_VALUE = Curve.SkillLevelCost(family), LEVELUP_COST_GROW_BASIS_TYPE = Basis.Level,
-            OVERLEVEL_GROUP_ID = OverLevels.Skill(family), TEARDOWN_GET_CURRENCY_TYPE = Coin.Circuit_OverLevel, TEARDOWN_GET_VALUE = 1 + family,
-        });
+        var row = Row(tables, id, skill.Key, skill.Grade, skill.Name, Describe(skill));
+        (row.SHAPE_ID, row.TYPE, row.ICON_SPRITE_KEY) = (id, type, skill.Icon);
+        row.HOLDING_EFFECT = [Curve.SkillHolding(family, id % 2 == 0 ? Stat.Base_Increase_SkillDamage : Stat.Base_Increase_Attack)];
+        tables.Add(row);
         Draw(tables, id, skill);
         Fight(tables, id, skill, type, family);
+    }
+
+    /// <summary>What all skills have: words, and what their levels cost.</summary>
+    public static SkillRow Row(Tables tables, int id, string key, Grade grade, Text name, Text description)
+    {
+        var family = Grades.Family(grade);
+        return new SkillRow
+        {
+            ID = id, GRADE = grade,
+            NAME_KEY = tables.Texts.Add(TextSheet.Skill, "text_key_name_skill_" + key, name),
+            DESC_KEY = tables.Texts.Add(TextSheet.Skill, "text_key_desc_skill_" + key, description),
+            LEVELUP_COST_TYPE = Coin.Circuit_Skill, LEVELUP_COST_VALUE = Curve.SkillLevelCost(family), LEVELUP_COST_GROW_BASIS_TYPE = Basis.Level,
+            OVERLEVEL_GROUP_ID = OverLevels.Skill(family), TEARDOWN_GET_CURRENCY_TYPE = Coin.Circuit_OverLevel, TEARDOWN_GET_VALUE = 1 + family,
+        };
     }
 
     static Text Describe(Skill skill)

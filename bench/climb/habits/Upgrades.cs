@@ -124,7 +124,8 @@ sealed class SkillCare() : Upgrades(GT_UIContentsType.Skill, GT_MissionType.Comp
     protected override bool Tidy()
     {
         int open = Enumerable.Range(0, G_Constant.m_iSkillSlotMaxCount).Count(G_Calculator.IsLockedSkillSlot);
-        var ranked = Owned.Values.Where(skill => skill.m_iCount > 0).Select(skill => (skill.m_iID, Value(skill.m_iID, skill.m_iLevel))).OrderByDescending(skill => skill.Item2).ToArray();
+        var ranked = Owned.Values.Where(skill => skill.m_iCount > 0 && Row<G_SkillData>(GT_DataTable.Skill, skill.m_iID)?.a_eApplyType == GT_SkillApplyType.Active)
+            .Select(skill => (skill.m_iID, Value(skill.m_iID, skill.m_iLevel))).OrderByDescending(skill => skill.Item2).ToArray();
         var boost = ranked.Where(skill => skill.Item2 == 0).Take(open > 3 ? 1 : 0);
         var wanted = ranked.Where(skill => skill.Item2 > 0).Take(open - boost.Count()).Concat(boost).Select(skill => skill.m_iID).ToArray();
         if (wanted.All(Preset.Contains))

@@ -16,7 +16,7 @@ sealed class Skills : BattleScene
             </Object>
             """, nameof(Skills)).GetComponentBelow<G_UISkillSystemCtrl>()!;
         m_vBar.InitCtrl();
-        foreach (var vSkill in Rows<G_SkillData>(GT_DataTable.Skill))
+        foreach (var vSkill in Rows<G_SkillData>(GT_DataTable.Skill).Where(v => v.a_eApplyType == GT_SkillApplyType.Active))
             Step(G_Text.Get(vSkill.a_strNameKey), () => Cast(vSkill));
     }
 

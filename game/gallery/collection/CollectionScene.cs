@@ -6,14 +6,14 @@ abstract class CollectionScene : RunningGame
     protected static G_Mirt_UIPopupSkill Skills => Hud.a_vMirtPopupSkill!;
     protected static G_Mirt_UIPopupPet Pets => Hud.a_vMirtPopupPet!;
 
-    protected static List<int> ActiveSkills
+    protected static List<int> ActiveSkills => GetSkills(GT_SkillApplyType.Active);
+    protected static List<int> PassiveSkills => GetSkills(GT_SkillApplyType.Passive);
+
+    static List<int> GetSkills(GT_SkillApplyType eType)
     {
-        get
-        {
-            List<int>? vSkills = null;
-            G_SkillData.GetSkillApplyTypeList(GT_SkillApplyType.Active, ref vSkills);
-            return vSkills!;
-        }
+        List<int>? vSkills = null;
+        G_SkillData.GetSkillApplyTypeList(eType, ref vSkills);
+        return vSkills!;
     }
 
     protected static List<int> AllPets => [.. Rows<G_SupportUnitData>(GT_DataTable.SupportUnit).Select(v => v.a_iID)];

@@ -22,8 +22,6 @@ public abstract class G_UICollectionPopup : G_PopupBase
     protected G_UICollectionDetailView m_vDetailInfoView;
     protected G_Mirt_UIOverlevelEffectCtrl? m_vOverlevelEffectCtrl;
 
-    /// <summary>Shown while the open tab lists nothing.</summary>
-    protected SceneObject? m_vObject_empty_list;
     protected SceneObject? m_vObject_guide_helper;
     protected Label? m_vLabel_guide_helper;
 
@@ -94,8 +92,6 @@ public abstract class G_UICollectionPopup : G_PopupBase
             vCell.ResetCtrl(vIDs[i], GT_UIListItemType.ListItem, OnTouchedListItem);
             m_dicItems[vIDs[i]] = vCell;
         }
-        if (m_vObject_empty_list != null)
-            m_vObject_empty_list.SetActive(vIDs.Count == 0);
         StartRoutine(ResetScroll(m_vScrollView));
     }
 

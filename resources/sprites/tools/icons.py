@@ -186,7 +186,15 @@ twin_giants guard sk_giants
 perfect_swing guard sk_cross
 nine_thousand dark sk_lamps
 dragon_sneeze beast sk_sneeze
-first_light light sk_sunrise""".splitlines(): skill(*line.split(), horn="paper")
+first_light light sk_sunrise
+thick_socks ice sk_socks
+whistling wind sk_notes
+taking_aim life sk_target
+strong_arm earth sk_arm
+folding_ladder guard sk_ladder
+eyes_shut storm sk_mask
+sixth_sense dark sk_moth
+night_watch volley sk_wink""".splitlines(): skill(*line.split(), horn="paper", skin="#ffcfa4", wind="#b8ffe4")
 
 # Runes: an outline for each kind of stone, in it one sign that glows.
 STONES = {"power": "M64 8L100 26L110 66L92 106L64 120L34 108L18 68L28 26Z", "ward": "M42 10H88L116 38V88L88 116H42L12 88V38Z", "life": "M64 8C94 8 112 34 110 66C108 100 90 120 64 120C36 120 18 98 18 64C18 32 36 8 64 8Z"}

@@ -47,7 +47,7 @@ public class AllSkillsTests : PlayedGame
 
     void CastAll(GT_Direction eSide)
     {
-        var vSkills = Rows<G_SkillData>(GT_DataTable.Skill).ToList();
+        var vSkills = Rows<G_SkillData>(GT_DataTable.Skill).Where(v => v.a_eApplyType == GT_SkillApplyType.Active).ToList();
         Assert.Equal(30, vSkills.Count);
         foreach (var vSkill in vSkills)
         {

@@ -99,6 +99,26 @@ public class SkillScreenTests : HudTest
     }
 
     [Fact]
+    public void A_passive_skill_grows_the_hero_with_its_level_and_is_not_offered_a_slot()
+    {
+        List<int>? vPassive = null;
+        G_SkillData.GetSkillApplyTypeList(GT_SkillApplyType.Passive, ref vPassive);
+        int iSkill = vPassive!.Find(i => Row<G_SkillData>(GT_DataTable.Skill, i)!.a_vHoldingEffects[0].a_eStatType == GT_BaseStatType.Base_Increase_HP);
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Circuit_Skill, 1_000_000);
+        Own(1, 0, 1);
+        double dBare = Hero.m_vStatus.m_dHP;
+        Player.GiveStacked(GT_RewardType.Skill, GT_EquipmentType.None, iSkill, 1, null);
+        double dOwned = Hero.m_vStatus.m_dHP;
+        Open();
+        Assert.True(Seen(Detail, "m_vButton_equip"));
+        Part<G_UITabGroupCtrl>(Popup, "m_vTabGroupCtrl").OnButtonTouched(2);
+        Popup.OnTouchedListItem(iSkill);
+        Part<G_UIHoldBtnCtrl>(Detail, "m_vButton_enhance").OnBtnInvoke(false);
+        Assert.True(dBare < dOwned && dOwned < Hero.m_vStatus.m_dHP);
+        Assert.False(Seen(Detail, "m_vButton_equip"));
+    }
+
+    [Fact]
     public void Chosen_copies_become_circuits_and_the_last_one_stays()
     {
         var vOwned = Own(1, 0, 6);

@@ -23,6 +23,14 @@ public class G_Mirt_UIPopupSkill : G_UICollectionPopup
         return vIDs ?? [];
     }
 
+    protected override void ShowTab()
+    {
+        base.ShowTab();
+        // It counts the breakthroughs of active skills only.
+        if (m_vOverlevelEffectCtrl != null)
+            m_vOverlevelEffectCtrl.Object.SetActive((GT_Mirt_UIPopupTab)m_iTab == GT_Mirt_UIPopupTab.Active);
+    }
+
     protected override void ResetPreview() => m_vCharacterPreview.ResetCtrl();
 
     public void UpdateAccountLevel() => m_vCharacterPreview.UpdateAccountLevel();

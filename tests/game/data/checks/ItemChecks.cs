@@ -121,13 +121,14 @@ sealed class SkillChecks : TableCheck
     protected override void Run()
     {
         foreach (var vSkill in Rows<G_SkillData>())
+            Refers<G_CurrencyData>(vSkill, "TEARDOWN_GET_CURRENCY_TYPE", (int)vSkill.a_eTeardownGetCurrencyType);
+        foreach (var vSkill in Rows<G_SkillData>().Where(v => v.a_eApplyType == GT_SkillApplyType.Active))
         {
             // Casts look by the id of the shape, lists by that of the skill.
             Expect(vSkill.a_iShapeID == vSkill.a_iID, vSkill, "SHAPE_ID", "must be the id of the skill");
             Refers<G_SkillShapeData>(vSkill, "ID", vSkill.a_iID);
             Refers<G_SkillLevelData>(vSkill, "ID", vSkill.a_iID);
             Expect(Find<G_SkillLevelData>(vSkill.a_iID)?.a_eSkillType == vSkill.a_eType, vSkill, "TYPE", "differs from the one in SkillLevel");
-            Refers<G_CurrencyData>(vSkill, "TEARDOWN_GET_CURRENCY_TYPE", (int)vSkill.a_eTeardownGetCurrencyType);
         }
         foreach (var vLevel in Rows<G_SkillLevelData>())
             Level(vLevel);
