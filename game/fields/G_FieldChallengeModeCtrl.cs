@@ -93,14 +93,15 @@ public class G_FieldChallengeModeCtrl : G_FieldModeBaseCtrl
         var (iDamage, iScore) = (m_iHitDamage, a_iScore);
         a_vUICtrl?.UpdateHitDamage(iDamage, iScore);
         bool bRecord = vStage.a_eSubType == GT_FieldSubType.Dungeon_TreasureHouse && KeepBestScore(iScore);
+        // In the same save, or who leaves now has paid for nothing.
         G_Calculator.SubDungeonTicket(vStage.a_eSubType);
+        var vBand = G_ScoreBand.Find(vStage.a_eSubType, iScore);
+        if (vBand is not null)
+            G_UserDataMGR.a_instance.a_vUserCurrencyData.UpdateCurrency(vBand.a_eCurrencyType, vBand.a_iCount, GT_UIContentsType.All, null, true);
         if (vStage.a_eSubType == GT_FieldSubType.Dungeon_TreasureHouse)
             G_UserDataMGR.a_instance.a_vUserMissionData.Report(GT_MissionType.Play_SpecialDungeon_1, 1, vStage.a_iID);
         yield return Wait.Seconds(0.5f);
 
-        var vBand = G_ScoreBand.Find(vStage.a_eSubType, iScore);
-        if (vBand is not null)
-            G_UserDataMGR.a_instance.a_vUserCurrencyData.UpdateCurrency(vBand.a_eCurrencyType, vBand.a_iCount, GT_UIContentsType.All, null, true);
         if (iVisit == a_iVisit)
             a_vUICtrl?.OnShowResult(vStage, iDamage, iScore, bRecord, vBand);
         G_ServerLogger.Insert_Mirt_StageClear(vStage);

@@ -16,9 +16,12 @@ public partial class G_FieldDungeonModeCtrl
         List<G_UILootInfoClass>? vReward = null;
         ApplyReward(vStage.a_iClearReward, ref vReward, false);
         G_Calculator.MergeLoot(vReward ?? [], m_vTotalLootItemList);
+        // In the same save, or who leaves now has both.
+        G_Calculator.SubDungeonTicket(vStage.a_eSubType);
         RenewalBestStage(vStage);
         ReportClear(vStage);
         G_ServerLogger.Insert_Mirt_StageClear(vStage);
+        G_DuvoBackendMGR.a_instance.a_bSaveFlag = true;
     }
 
     static G_StageData? FindNext(G_StageData vStage) => Row<G_StageData>(GT_DataTable.Stage, vStage.a_iID + 1);
@@ -95,11 +98,6 @@ public partial class G_FieldDungeonModeCtrl
         yield return Wait.Seconds(1.5f);
         if (vStaying())
             a_vUICtrl?.OnShowResult(bClear, FindNext(vStage) is not null, vStage, m_iKillCount);
-        if (bClear)
-        {
-            G_Calculator.SubDungeonTicket(vStage.a_eSubType);
-            G_DuvoBackendMGR.a_instance.a_bSaveFlag = true;
-        }
         LogResult(vStage);
     }
 }

@@ -49,6 +49,8 @@ public class OtherFieldsTests : FieldTest
         Assert.True(Win());
         var iGain = Player.a_vUserCurrencyData.GetCurrency(eReward) - iReward;
         Assert.True(iGain > 0);
+        // Who closes the game now has paid.
+        Assert.Equal(iTickets - 1, Tickets(eType));
         Assert.True(Host.RunUntil(() => Seen(Scene.m_vDungeonModeUI!, "m_vRewardTable"), 5));
         ComeHome();
         Assert.Equal((iTickets - 1, iReward + iGain), (Tickets(eType), Player.a_vUserCurrencyData.GetCurrency(eReward)));
@@ -119,11 +121,10 @@ public class OtherFieldsTests : FieldTest
         Hero.SetAIUpdateState(false);
         ((G_MonsterUnit)Field.m_vEnemyList.Single()).Hit(BigInteger.Pow(10, 9), true);
         Assert.True(Host.RunUntil(() => Now.a_bStageEnd, 25));
-        Assert.Equal(iTickets - 1, Tickets(eType));
-        Assert.True(Host.RunUntil(() => Seen(Scene.m_vChallengeModeUI!, "m_vLabel_score_value"), 2));
         var vBand = G_ScoreBand.Find(eType, 9000)!;
+        Assert.Equal((iTickets - 1, iReward + vBand.a_iCount), (Tickets(eType), Player.a_vUserCurrencyData.GetCurrency(eReward)));
+        Assert.True(Host.RunUntil(() => Seen(Scene.m_vChallengeModeUI!, "m_vLabel_score_value"), 2));
         Assert.Equal($"9,000 ({vBand.a_strRank})", Text(Scene.m_vChallengeModeUI!, "m_vLabel_score_value"));
-        Assert.Equal(iReward + vBand.a_iCount, Player.a_vUserCurrencyData.GetCurrency(eReward));
         bool bTreasure = eType == GT_FieldSubType.Dungeon_TreasureHouse;
         Assert.Equal(bTreasure, Seen(Scene.m_vChallengeModeUI!, "m_vNewRecord"));
         Assert.Equal(bTreasure ? 9000 : 0, Player.a_vUserRankingData.m_vTreasureHouseData_AllTime.m_iScore);
