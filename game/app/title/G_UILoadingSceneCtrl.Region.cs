@@ -82,6 +82,7 @@ public partial class G_UILoadingSceneCtrl
         yield return LoadGlobalData();
         if (!m_bPassed)
             yield break;
+        var vBefore = User.LoadUserBaseData();
         User.ClearAllData(true);
         Server.a_bLoginState = false;
         yield return LoadTopRanking10();
@@ -90,10 +91,23 @@ public partial class G_UILoadingSceneCtrl
         Server.ServerChangeLogin(bNew =>
         {
             if (bNew)
+            {
+                KeepOnDevice(vBefore);
                 OnShowNicknamePopup(User.a_vUserBaseData.a_strPlatform);
+            }
             else
                 StartRoutine(FetchAccount(() => Server.a_bLoginState = true, TellDataFailure));
         }, () => CreateMessageBox(true, G_Text.Get("text_key_server_error_title"), "Login failed...", Host.Current.Quit, null, bQuitByBack: false));
+    }
+
+    /// <summary>Who closes the game before he has a name in the new region is signed in to the old one next time.</summary>
+    static void KeepOnDevice(G_UserBaseData vBefore)
+    {
+        var vNew = User.a_vUserBaseData;
+        User.a_vUserBaseData = vBefore;
+        User.SaveUserBaseData();
+        Host.Current.Store.Flush();
+        User.a_vUserBaseData = vNew;
     }
 
     /// <summary>

@@ -120,10 +120,12 @@ public partial class G_UILoadingSceneCtrl
     public void OnShowNicknamePopup(string strPlatform)
     {
         OnShowNetworkWait(false);
-        if (m_eTargetServerIndex == GT_ServerIndex.None)
-            CheckAgreeOfTerms();
         User.a_vUserBaseData.a_strPlatform = strPlatform;
-        User.SaveUserBaseData();
+        if (m_eTargetServerIndex == GT_ServerIndex.None)
+        {
+            CheckAgreeOfTerms();
+            User.SaveUserBaseData();
+        }
         var vPopup = CreateUI<G_UINicknamePopup>(G_Constant.m_strMirtNicknamePopup, a_vScreen);
         if (vPopup == null)
             return;

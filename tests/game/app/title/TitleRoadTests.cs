@@ -120,6 +120,23 @@ public class TitleRoadTests : TitleTest
     }
 
     [Fact]
+    public void Who_closes_the_game_at_the_name_for_another_region_finds_his_own_again()
+    {
+        var vDevice = new Store();
+        Open("ko-KR", vDevice);
+        Touch("한국");
+        SignUp("Moth");
+        Touch(Text("select_server"));
+        Touch("Global");
+        Touch(Text("confirm"));
+        See(Text("nickname_title"));
+        Open("ko-KR", vDevice);
+        See("\"Moth\"");
+        Assert.Equal(GT_ServerIndex.KR, Player.a_eServerIndex);
+        Assert.NotEmpty(Player.a_vUserEquipmentData.m_dicMounts);
+    }
+
+    [Fact]
     public void A_region_whose_server_does_not_take_everything_is_not_left()
     {
         Open("ko-KR");
