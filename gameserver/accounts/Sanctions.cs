@@ -1,6 +1,9 @@
+using System.Text.Json.Serialization;
+
 namespace Lanternfall.GameServer;
 
 /// <summary>How an account stands with the operator. Its number is stored; from Kicked on it can't sign in and is not ranked.</summary>
+[JsonConverter(typeof(StandingByName))]
 enum Standing
 {
     Good,
@@ -12,6 +15,9 @@ enum Standing
     Blocked,
     Deleted,
 }
+
+/// <summary>Any number would do otherwise, and from Kicked on it locks the player out.</summary>
+sealed class StandingByName() : JsonStringEnumConverter<Standing>(allowIntegerValues: false);
 
 sealed record Sanction(string Name, Standing Standing, int Region = 0);
 

@@ -126,6 +126,8 @@ public class ProtocolTests : ServerTest
         Assert.Equal("The user is blocked.", (await client.SignIn(Device("Lumi"))).Message);
         File.Delete(Path.Combine(Folder, "users.json"));
         Assert.Equal(200, (await client.SignIn(Device("Lumi"))).Status);
+        File.WriteAllText(Path.Combine(Folder, "users.json"), """[{"name":"lumi","standing":99}]""");
+        Assert.Equal(200, (await client.SignIn(Device("Lumi"))).Status);
     }
 
     [Fact]
