@@ -89,7 +89,7 @@ public partial class G_DuvoBackendMGR : G_SimpleMGR<G_DuvoBackendMGR>
             EndGame("text_key_server_error_title", G_Text.Get(strText));
         }
         else if (eResult == GT_DuvoServerResultCode.HttpOrNetworkError)
-            EndGame("text_key_server_error_title", "Wrong Http Request or Network Error...!\nCheck Web Request URL.");
+            EndGame("text_key_server_error_title", G_Text.Get("text_key_server_error_no_answer"));
     }
 
     /// <summary>
