@@ -67,7 +67,7 @@ public partial class G_Mirt_UIPopupOption
     }
 
     public void OnTouchedLogout() => Ask("text_key_really_want_logout", () =>
-        Server.Logout(() => Ask("text_key_logout_complete_need_restart", Host.Current.Quit)));
+        Server.Logout(() => Tell("text_key_logout_complete_need_restart", Host.Current.Quit)));
 
     public void OnTouchedWithrow() => Ask("text_key_withrow_account_question", () => G_GameMGR.a_instance.StartRoutine(Withdraw()));
 
