@@ -76,6 +76,13 @@ public class G_UIPopupDungeonMove : G_PopupBase
         ResetCurrencyGroup(G_DungeonEntry.GetContents(eSubType) is not GT_UIContentsType.None and var eContents ? eContents : GT_UIContentsType.Base_Dungeon_1);
     }
 
+    public override void UpdateCurrency(GT_CurrencyType eType)
+    {
+        base.UpdateCurrency(eType);
+        m_vNormalViewCtrl.UpdateEnterButton();
+        m_vSpecialViewCtrl.UpdateEnterButton();
+    }
+
     public void SetPopupTitle(GT_FieldSubType eSubType)
     {
         G_DungeonData? vData = null;

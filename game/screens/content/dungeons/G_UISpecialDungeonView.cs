@@ -55,6 +55,8 @@ public class G_UISpecialDungeonView : G_UIBase
         }
     }
 
+    public void UpdateEnterButton() => m_vBaseDungeonView.UpdateEnterButton();
+
     public void UpdateContentsLock() => G_DungeonEntry.ShowNextLock(m_vContentsLock, GT_FieldType.Dungeon_Special, m_eSelectedDungeonType);
 
     public void OnTouchedWorldPageLeft()

@@ -76,4 +76,11 @@ public abstract class G_UIStageBrowserCtrl : G_UIPlaceViewCtrl
     protected virtual string GetDropText(string strPercent) => G_Calculator.Fill("text_key_stage_mount_drop", strPercent);
 
     protected abstract void SetEnterButton(G_StageData vStage);
+
+    /// <summary>Tickets have come or gone.</summary>
+    public void UpdateEnterButton()
+    {
+        if (Object.ActiveInHierarchy && m_vSelectedStageData is { } vStage)
+            SetEnterButton(vStage);
+    }
 }

@@ -65,6 +65,19 @@ public class PlaceTests : HudTest
     }
 
     [Fact]
+    public void Midnight_opens_a_dungeon_that_had_no_tickets_left()
+    {
+        HoldTickets(GT_CurrencyType.Ticket_Arsenal, 0);
+        Hud.ShowDungeonPopup(null, GT_UIShortcutType.None);
+        Hud.a_vUIPopupDungeonMove!.OnTouchedDungeonSelect(GT_FieldSubType.Dungeon_KingsArsenal);
+        var vView = Part<G_UINormalDungeonViewCtrl>(Hud, "m_vNormalViewCtrl");
+        Assert.True(Rests(vView, "m_vButtonEnter"));
+        G_DuvoBackendMGR.a_instance.m_bInitDaily = true;
+        G_Calculator.ResetCurrency();
+        Assert.False(Rests(vView, "m_vButtonEnter"));
+    }
+
+    [Fact]
     public void A_sweep_pays_its_tickets_and_gives_what_the_runs_would()
     {
         int iLevel = Stage(GT_FieldSubType.Dungeon_KingsArsenal, 0, 2);
