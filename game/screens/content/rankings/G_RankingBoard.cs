@@ -18,14 +18,16 @@ static class G_RankingBoard
         var vServer = G_DuvoBackendMGR.a_instance;
         DateTime vListTime = default;
         vServer.GetLastRankingUpdateTime(eType, ref vListTime);
-        bool bNewList = (Time.UtcNow - vListTime).Duration() >= m_vFresh;
+        JsonNode? vList = null;
+        vServer.GetRankingDataList(eType, ref vList);
+        // The first of all wants to see himself there.
+        bool bNewList = vList is not JsonArray { Count: > 0 } || (Time.UtcNow - vListTime).Duration() >= m_vFresh;
         if (bNewList)
         {
             ShowWait(true);
             yield return vServer.GetTopRankings(eType, _ => { });
             ShowWait(false);
         }
-        JsonNode? vList = null;
         vServer.GetRankingDataList(eType, ref vList);
         vOnList(vList as JsonArray);
         JsonNode? vOwn = null;

@@ -58,11 +58,11 @@ public class RankingTests : SignedInGame
     {
         Player.a_vUserRankingData.m_vTreasureHouseData_Weekly.m_iScore = 4205;
         Server.UpdateUserRankingData(GT_RankingType.ZorevuRaveWeekly);
-        Assert.Equal(("4,205", true, false), Season());
+        Assert.Equal(("4,205", 1, true, false), Season());
 
         Host.Leave(Server.a_vWeeklyContentsInitTime.AddMinutes(11) - Server.a_vServerTime);
         Server.StartRoutine(Server.CheckInitializeRefreshContents());
-        Assert.Equal(("-", false, true), Season());
+        Assert.Equal(("-", 0, false, true), Season());
         Hud.ShowMailMenu();
         Host.Run(0.5);
         Scene.m_vSideMenuSystemUI!.a_vMailboxViewCtrl!.OnTouchedReceiveAll();
@@ -72,16 +72,16 @@ public class RankingTests : SignedInGame
         // Less than last week, and the best of this one.
         Player.a_vUserRankingData.m_vTreasureHouseData_Weekly.m_iScore += 7;
         Server.UpdateUserRankingData(GT_RankingType.ZorevuRaveWeekly);
-        Assert.Equal(("7", true, false), Season());
+        Assert.Equal(("7", 1, true, false), Season());
 
-        (string? Score, bool Ranked, bool Nothing) Season()
+        (string? Score, int Rows, bool Ranked, bool Nothing) Season()
         {
             Host.Run(0.5);
             Hud.ShowDungeonPopup(null, GT_UIShortcutType.Challenge_Special_Dungeon);
             Hud.a_vUIPopupDungeonMove!.OnTouchedDungeonSelect(GT_FieldSubType.Dungeon_TreasureHouse);
             Host.Run(0.5);
             var vView = Hud.a_vUIPopupDungeonMove.Object.GetComponentBelow<G_UISpecialColosseumViewCtrl>()!;
-            var vShown = (Part<Label>(vView, "m_vLabel_season_score").Text, Part<Widget>(Part<G_Mirt_UITreasureRankingItemCtrl>(vView, "m_vMyRankCtrl"), "m_vObject_active").Object.ActiveInHierarchy,
+            var vShown = (Part<Label>(vView, "m_vLabel_season_score").Text, Part<Table>(vView, "m_vTable").Items.Count, Part<Widget>(Part<G_Mirt_UITreasureRankingItemCtrl>(vView, "m_vMyRankCtrl"), "m_vObject_active").Object.ActiveInHierarchy,
                 Part<Widget>(vView, "m_vLabel_reward_nothing").Object.ActiveInHierarchy);
             Hud.a_vUIPopupDungeonMove.OnBtnClose();
             return vShown;
