@@ -106,14 +106,20 @@ public class G_UISpecialColosseumViewCtrl : G_UIBase
             vPopup.ResetPopup(GT_RankRewardContentsType.TreasureHouse, vPopup.Object.Destroy);
     }
 
-    public void OnTouchedEnterStage()
+    /// <summary>Whether the door is shut, which the player is told.</summary>
+    public static bool IsClosed()
     {
         var vNow = G_DuvoBackendMGR.a_instance.a_vServerTime;
-        if (vNow.DayOfWeek == DayOfWeek.Sunday && vNow.TimeOfDay <= m_vClosed)
-        {
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_not_available_time"), 1);
+        if (vNow.DayOfWeek != DayOfWeek.Sunday || vNow.TimeOfDay > m_vClosed)
+            return false;
+        G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_not_available_time"), 1);
+        return true;
+    }
+
+    public void OnTouchedEnterStage()
+    {
+        if (IsClosed())
             return;
-        }
         if (Row<G_StageData>(GT_DataTable.Stage, G_StageData.GetFirstDungeonStageID(GT_FieldSubType.Dungeon_TreasureHouse)) is not { } vStage
             || !G_GameMGR.a_instance.CheckEntryContents())
             return;

@@ -47,6 +47,8 @@ public class G_UIChallengeResultViewCtrl : G_UIRunResultCtrl
 
     public void OnTouchedRetry()
     {
+        if (m_vDungeonBaseData.a_eSubType == GT_FieldSubType.Dungeon_TreasureHouse && G_UISpecialColosseumViewCtrl.IsClosed())
+            return;
         if (G_Calculator.CheckDungeonTicket(m_vDungeonBaseData.a_eSubType))
         {
             G_GameMGR.a_instance.StartGameMode(m_vDungeonBaseData.a_eType, m_vDungeonBaseData.a_eSubType, m_vDungeonBaseData.a_iGroup, m_vDungeonBaseData.a_iStageNumber);
