@@ -9,6 +9,9 @@ public class G_Mirt_UIEventViewCtrl : G_UIBase
     protected ScrollView m_vScrollView;
     protected Table m_vTable;
 
+    /// <summary>Shown while nothing goes on.</summary>
+    protected SceneObject m_vObject_empty_list;
+
     public void ResetCtrl()
     {
         SetEventList();
@@ -33,6 +36,7 @@ public class G_Mirt_UIEventViewCtrl : G_UIBase
             vBanner.ResetEventCtrl(iID, vData.a_strNameKey, vData.a_strDescKey, OnTouchedBanner);
             m_dicBannerItems.TryAdd(iID, vBanner);
         }
+        m_vObject_empty_list.SetActive(m_vTable.Items.Count == 0);
         G_GameMGR.a_instance.StartRoutine(ResetScroll(m_vScrollView, vTable: m_vTable));
     }
 
