@@ -75,7 +75,7 @@ public partial class G_FieldNormalModeCtrl
 
     void UpdateStageRanking(int iStageID)
     {
-        if (Time.UtcNow - m_vLastStageRankUpdateTime < m_vStageRankingInterval)
+        if ((Time.UtcNow - m_vLastStageRankUpdateTime).Duration() < m_vStageRankingInterval)
             return;
         m_vLastStageRankUpdateTime = Time.UtcNow;
         var vRanking = G_UserDataMGR.a_instance.a_vUserRankingData.a_vStageData;

@@ -37,7 +37,7 @@ public sealed class G_LevelupCtrl(ILevelup vScreen)
     /// <summary>Asks for an upload, unless one was asked for in the last 2 s.</summary>
     public void RequestUpload()
     {
-        if ((Time.UtcNow - m_vLastUpload).TotalSeconds < m_dUploadInterval)
+        if ((Time.UtcNow - m_vLastUpload).Duration().TotalSeconds < m_dUploadInterval)
             return;
         m_vLastUpload = Time.UtcNow;
         G_DuvoBackendMGR.a_instance.a_bSaveFlag = true;
@@ -82,7 +82,7 @@ public sealed class G_LevelupCtrl(ILevelup vScreen)
     /// <summary>Taps have the sound of their button.</summary>
     void PlaySound()
     {
-        if (m_vButton == null || (Time.UtcNow - m_vLastSound).TotalSeconds < m_dSoundInterval)
+        if (m_vButton == null || (Time.UtcNow - m_vLastSound).Duration().TotalSeconds < m_dSoundInterval)
             return;
         m_vLastSound = Time.UtcNow;
         m_vButton.GetComponent<G_SoundPlayer>()?.Play();
@@ -91,7 +91,7 @@ public sealed class G_LevelupCtrl(ILevelup vScreen)
     /// <summary>Says why nothing happens: in a hold that goes on without a break, but not with every step.</summary>
     public void Refuse(string strKey, bool bRepeats, bool bEndHold)
     {
-        if (!bRepeats || (Time.UtcNow - m_vLastToast).TotalSeconds >= m_fToastTime)
+        if (!bRepeats || (Time.UtcNow - m_vLastToast).Duration().TotalSeconds >= m_fToastTime)
         {
             m_vLastToast = Time.UtcNow;
             G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get(strKey), m_fToastTime);

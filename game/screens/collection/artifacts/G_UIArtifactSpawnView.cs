@@ -86,7 +86,7 @@ public abstract class G_UIArtifactSpawnView : G_UIBase
             G_Calculator.GetProbabilityGachaResult_Stack(vPool.a_iRewardID, ref dicDrawn);
         Player.OnGiveRewardByProbability(ref dicDrawn!, true);
         Host.Current.Store.Flush();
-        if ((Time.UtcNow - m_vLastServerSaveTime).TotalSeconds >= m_dUploadInterval)
+        if ((Time.UtcNow - m_vLastServerSaveTime).Duration().TotalSeconds >= m_dUploadInterval)
         {
             m_vLastServerSaveTime = Time.UtcNow;
             G_DuvoBackendMGR.a_instance.a_bSaveFlag = true;

@@ -124,7 +124,7 @@ public class G_UINormalDungeonViewCtrl : G_UIStageBrowserCtrl
         if (iRuns > Tickets(vStage) || !G_Calculator.SweepDungeon(vStage.a_iID, iRuns, ref m_vBatchSweepItems))
             return;
         Player.a_vUserCurrencyData.UpdateCurrency(G_Calculator.GetEnterTicketType(vStage.a_eSubType), -iRuns, GT_UIContentsType.All, null, true);
-        if (Time.UtcNow - m_vLastServerSaveTime >= m_vUploadInterval)
+        if ((Time.UtcNow - m_vLastServerSaveTime).Duration() >= m_vUploadInterval)
         {
             m_vLastServerSaveTime = Time.UtcNow;
             G_DuvoBackendMGR.a_instance.a_bSaveFlag = true;
