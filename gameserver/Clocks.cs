@@ -25,6 +25,9 @@ sealed class ServerClock(TimeProvider source)
     /// <summary>A clock that was further ahead is believed when it is put right, or for so long no day would begin.</summary>
     static readonly long longestLead = (long)TimeSpan.FromDays(7).TotalMilliseconds;
 
+    /// <summary>Older than the game: a computer that has just started and not yet heard the time.</summary>
+    static readonly long unset = new DateTimeOffset(2024, 1, 1, 0, 0, 0, TimeSpan.Zero).ToUnixTimeMilliseconds();
+
     readonly Lock turn = new();
     long latest, asked = source.GetTimestamp();
 
@@ -47,8 +50,12 @@ sealed class ServerClock(TimeProvider source)
     public async Task GoOn(IStore store)
     {
         long saved = await store.Read(data => data.First($"SELECT coalesce(max(updated), 0) FROM documents", row => row.GetInt64(0)));
-        lock (turn)
-            if (saved - Source <= longestLead)
+        long now = Source;
+        if (now >= unset && saved - now > longestLead)
+            // Or the clock would jump ahead again as soon as it came near them.
+            await store.Write(data => data.Run($"UPDATE documents SET updated = {now} WHERE updated > {now}"));
+        else
+            lock (turn)
                 latest = Math.Max(latest, saved);
     }
 }

@@ -216,6 +216,7 @@ public class PlayersRoadTests : ServerTest
     [InlineData(-1, 0)]
     [InlineData(1, 1)]
     [InlineData(-400, -400)]
+    [InlineData(-9000, 0)]
     public async Task A_day_comes_back_only_to_a_clock_that_was_wrong(int turned, int days)
     {
         await (await Join("Moth")).Insert("user-account-data", new { exp = "1" });
@@ -224,5 +225,19 @@ public class PlayersRoadTests : ServerTest
         await Restart();
         var expected = start.AddDays(days);
         Assert.InRange((await NewClient().Get("/server-time")).Body["timestamp"]!.GetValue<long>(), expected.ToUnixTimeMilliseconds(), expected.AddMinutes(1).ToUnixTimeMilliseconds());
+    }
+
+    [Fact]
+    public async Task Days_go_on_after_a_clock_that_was_ahead_has_been_put_right()
+    {
+        var start = Clock.Now;
+        Clock.Now = start.AddDays(10);
+        await (await Join("Moth")).Insert("user-account-data", new { exp = "1" });
+        foreach (int days in new[] { 0, 5 })
+        {
+            Clock.Now = start.AddDays(days);
+            await Restart();
+            Assert.Equal(Clock.Now.ToUnixTimeMilliseconds(), (await NewClient().Get("/server-time")).Body["timestamp"]!.GetValue<long>());
+        }
     }
 }
