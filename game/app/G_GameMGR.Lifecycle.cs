@@ -51,8 +51,7 @@ public partial class G_GameMGR
             StartRoutine(vServer.GetServerTime());
             if (vServer.a_vServerTime - vUser.a_vUserLocalData.a_vLastQuitTime >= m_vUploadInterval)
             {
-                vUser.a_vUserLocalData.a_vLastQuitTime = vServer.a_vServerTime;
-                vUser.SaveUserLocalData();
+                vServer.UpdateLastQuitTime();
                 vServer.UpdateUserInstanceData(null);
                 vServer.UpdateUserAdData(null);
             }
@@ -64,9 +63,11 @@ public partial class G_GameMGR
 
     void Return()
     {
-        if (Time.UtcNow - m_vFocusOutTime > m_vLongestPause)
-            a_vGameSceneCtrl?.CreateMessageBox(true,
-                G_Text.Get("text_key_popup_title_notice"), G_Text.Get("text_key_pause_game_kick_by_timer"), Host.Current.Quit, null);
+        if (!(Time.UtcNow - m_vFocusOutTime > m_vLongestPause) || a_vGameSceneCtrl is not { } vScene)
+            return;
+        // The fight goes on behind the message, for as long as nobody sees it.
+        StartRoutine(G_DuvoBackendMGR.a_instance.CountSleep());
+        vScene.CreateMessageBox(true, G_Text.Get("text_key_popup_title_notice"), G_Text.Get("text_key_pause_game_kick_by_timer"), Host.Current.Quit, null);
     }
 
     protected override void OnFocused(bool focused)

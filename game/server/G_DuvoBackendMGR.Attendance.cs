@@ -6,6 +6,9 @@ public partial class G_DuvoBackendMGR
     List<G_UIOfflineRewardInfoClass>? m_vOfflineRewardList = [];
     List<G_UIRewardInfoClass>? m_vAttendanceRewardList = [];
 
+    /// <summary>How long the computer has slept in this game. The next one pays it as time away.</summary>
+    TimeSpan m_vSlept;
+
     static G_UserAttendanceDetail? FindAttendance(GT_AttendanceType eType)
     {
         G_UserAttendanceDetail? vDetail = null;
@@ -86,11 +89,27 @@ public partial class G_DuvoBackendMGR
             vScene.OnShowGlobalResultMessage(eCode);
     }
 
+    /// <summary>Notes that the player is still here.</summary>
+    public void UpdateLastQuitTime()
+    {
+        Player.a_vUserLocalData.m_vLastQuitTime = m_vServerTime - m_vSlept;
+        Player.SaveUserLocalData();
+    }
+
+    /// <summary>The game's own clock has stood still meanwhile: the server tells for how long.</summary>
+    public IEnumerator CountSleep()
+    {
+        var vBefore = m_vServerTime;
+        yield return GetServerTime();
+        m_vSlept += m_vServerTime - vBefore;
+    }
+
     /// <summary>Gives what the time away has earned.</summary>
     /// <param name="vOnFinish">Runs when that is nothing, or when its popup is closed.</param>
     public void CheckOfflineReward(Action? vOnFinish)
     {
         StartRoutine(GetServerTime());
+        m_vSlept = default;
         var vLocal = Player.a_vUserLocalData;
         if (vLocal.m_vLastQuitTime == DateTime.MinValue)
             return;

@@ -103,8 +103,7 @@ public partial class G_UISubMenuSystemCtrl
             vUser.a_vUserMissionData.Report(GT_MissionType.Playtime, 1);
             vUser.a_vUserLocalData.a_iPlayTime++;
             Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB = Server.FLAG_UPDATE_USER_INSTANCE_DATA_DB = true;
-            vUser.a_vUserLocalData.a_vLastQuitTime = Server.a_vServerTime;
-            vUser.SaveUserLocalData();
+            Server.UpdateLastQuitTime();
             Host.Current.Store.Flush();
         }
         catch (Exception vFault)

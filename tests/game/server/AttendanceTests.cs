@@ -34,4 +34,19 @@ public class AttendanceTests : SignedInGame
         Assert.Equal(minutes > 0, Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Gold) > gold);
         Assert.Equal(minutes > 0, Player.a_vUserLocalData.m_vLastQuitTime == Server.a_vServerTime);
     }
+
+    [Fact]
+    public void A_night_that_the_computer_slept_through_is_paid_once_at_the_next_start()
+    {
+        Host.Pause(true);
+        Host.Leave(TimeSpan.FromHours(8));
+        Host.Pause(false);
+        Host.Run(70);
+        Assert.InRange(Away(), 480, 482);
+        Server.CheckOfflineReward(null);
+        Host.Run(70);
+        Assert.InRange(Away(), 0, 2);
+
+        static double Away() => (Server.a_vServerTime - Player.a_vUserLocalData.m_vLastQuitTime).TotalMinutes;
+    }
 }
