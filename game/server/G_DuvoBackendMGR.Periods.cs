@@ -46,9 +46,12 @@ public partial class G_DuvoBackendMGR
         G_Calculator.ResetPeriodProduct();
         G_Calculator.ResetPassData();
         G_Calculator.ResetOptionData();
+        G_Calculator.ResetPauses();
         // Still reads when the player was last here.
         G_ProductData.CheckExchangeEventCurrencyData();
         G_Calculator.CheckEventMission_StageClear();
+        // A new month has filled the event's shelves again.
+        G_Calculator.CheckPurchaseAllExchangeEventProduct();
         Player.a_vUserAccountData.m_vLastAccessTime = m_vServerTime;
         Player.SaveUserAccountData();
         yield return Wait.EndOfFrame;

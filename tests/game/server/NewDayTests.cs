@@ -1,0 +1,39 @@
+using Xunit;
+
+namespace Lanternfall.Tests.Game;
+
+public class NewDayTests : PlayedGame
+{
+    static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
+
+    void Refresh()
+    {
+        Server.StartRoutine(Server.CheckInitializeRefreshContents());
+        Host.Run(0.1);
+    }
+
+    [Fact]
+    public void A_new_month_fills_the_events_shelves_and_monsters_carry_its_tickets_again()
+    {
+        List<int>? vWares = null;
+        G_ProductData.GetProductTypeList(GT_ProductType.Exchange, ref vWares);
+        vWares!.ForEach(i => Player.a_vUserShopData.AddUserPurchaseData(i, 1000));
+        G_Calculator.CheckPurchaseAllExchangeEventProduct();
+        Assert.False(G_GameMGR.a_instance.m_bRemainExchangeEventProduct);
+        Player.a_vUserAccountData.m_vLastAccessTime = Server.a_vServerTime.AddMonths(-1);
+        Refresh();
+        Assert.True(G_GameMGR.a_instance.m_bRemainExchangeEventProduct);
+    }
+
+    [Theory]
+    [InlineData(0.5, false)]
+    [InlineData(9000, true)]
+    public void No_free_summon_waits_for_a_clock_that_was_ahead(double dHours, bool bFree)
+    {
+        Player.a_vUserADData.SetSpawnADTime(GT_SpawnTabType.Weapon, Server.a_vServerTime.AddHours(dHours));
+        Refresh();
+        var vNext = DateTime.MaxValue;
+        Player.a_vUserADData.GetSpawnADTime(GT_SpawnTabType.Weapon, ref vNext);
+        Assert.Equal(bFree, vNext < Server.a_vServerTime);
+    }
+}
