@@ -23,8 +23,6 @@ public static class G_ServerLogger
         strKey, strValue, "STORE", "GOOGLE",
     ]);
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     /// <summary>A log must never disturb the game.</summary>
     internal static void Insert(string strType, Func<string[]> vGetPairs)
     {

@@ -118,7 +118,7 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
         else if (G_GameFieldMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
             Enter();
         else
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_cannot_now"), 1.5f);
+            ShowToast("text_key_cannot_now");
     }
 
     void Enter()

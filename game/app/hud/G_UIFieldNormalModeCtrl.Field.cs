@@ -14,11 +14,6 @@ public partial class G_UIFieldNormalModeCtrl
     bool m_bSaveable = true;
     float m_fSaveTimer;
 
-    static void ShowToast(string strKey)
-    {
-        G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get(strKey), 1.5f);
-    }
-
     public void UpdateHotTimeState()
     {
         m_vHotTimeObj.SetActive(a_vMode is { a_bHotTimeState: true });

@@ -19,8 +19,6 @@ public partial class G_UISubMenuSystemCtrl
     /// <summary>Once the network was gone this run is over: only its message is left.</summary>
     public bool a_bNetworkError { get; set; }
 
-    static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
-
     static bool Due(ref float fTimer, float fTime)
     {
         fTimer += Time.FixedStep;

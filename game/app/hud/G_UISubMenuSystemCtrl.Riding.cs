@@ -71,7 +71,7 @@ public partial class G_UISubMenuSystemCtrl
             return;
         if (!vCharacter.a_bPossibleRide)
         {
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_desc_pet_ride_condition"), 1.5f);
+            ShowToast("text_key_desc_pet_ride_condition");
         }
         else if (!G_UserDataMGR.a_instance.a_vUserLocalData.a_bSkillAutoState)
         {

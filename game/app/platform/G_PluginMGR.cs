@@ -44,7 +44,7 @@ public partial class G_PluginMGR : G_SimpleMGR<G_PluginMGR>
         if (strAddress.Length > 0)
             Host.Current.Device.OpenWebPage(strAddress);
         else
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_no_page"), 1.5f);
+            ShowToast("text_key_no_page");
     }
 
     /// <summary>Marks on the device on which days after the first the game was still played.</summary>

@@ -43,8 +43,6 @@ public partial class G_UILoadingSceneCtrl : G_UISceneBase
 
     G_UINoticePopup? m_vNoticePopup;
 
-    static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
-    static G_UserDataMGR User => G_UserDataMGR.a_instance;
     SceneObject? a_vScreen => m_vUIRoot == null ? null : m_vUIRoot.Object;
 
     protected override void OnCreated()
@@ -65,7 +63,7 @@ public partial class G_UILoadingSceneCtrl : G_UISceneBase
     {
         try
         {
-            var vOption = User.LoadUserOptionData();
+            var vOption = Player.LoadUserOptionData();
             (G_SoundManager.muteBGM, G_SoundManager.muteSFX) = (vOption.m_bBGMState, vOption.m_bSEState);
             if (vOption.m_bBGMState)
                 m_vTitleBGM.Play();
@@ -129,7 +127,7 @@ public partial class G_UILoadingSceneCtrl : G_UISceneBase
 
     public void UpdateLanguageAndServer()
     {
-        m_vLabel_langugage.Text = User.a_eSystemLanguage switch
+        m_vLabel_langugage.Text = Player.a_eSystemLanguage switch
         {
             SystemLanguage.Indonesian => "Indonesia",
             SystemLanguage.Japanese => "日本語",

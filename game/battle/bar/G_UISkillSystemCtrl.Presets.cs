@@ -29,16 +29,11 @@ public partial class G_UISkillSystemCtrl
     {
         string strRefusal = GetPresetRefusal();
         if (strRefusal.Length > 0)
-            ShowToast(G_Text.Get(strRefusal), m_fRefusalTime);
+            ShowToast(strRefusal, m_fRefusalTime);
         var vRemaining = Time.Left(m_vPresetCoolEndTime, Time.LocalNow, TimeSpan.FromSeconds(G_Constant.m_fGlobalPresetCoolTime));
         if (vRemaining > TimeSpan.Zero)
-            ShowToast(G_Calculator.Fill("text_key_now_preset_cooltime", $"{(int)vRemaining.TotalSeconds}.{vRemaining.Milliseconds / 100}"), 1);
+            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Calculator.Fill("text_key_now_preset_cooltime", $"{(int)vRemaining.TotalSeconds}.{vRemaining.Milliseconds / 100}"), 1);
         return strRefusal.Length > 0 || vRemaining > TimeSpan.Zero;
-    }
-
-    static void ShowToast(string strText, float fTime)
-    {
-        G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(strText, fTime);
     }
 
     /// <summary>Where presets stay as they are: in dungeons and challenges always, on stages while a boss is fought.</summary>

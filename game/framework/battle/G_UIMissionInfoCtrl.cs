@@ -173,7 +173,7 @@ public class G_UIMissionInfoCtrl : G_UIBase
         if (G_GameMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
             G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.GotoShortCut(vQuest.a_eShortcutType, 0);
         else
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_cannot_now"), 1.5f);
+            ShowToast("text_key_cannot_now");
     }
 
     public void OnBtnOpen()

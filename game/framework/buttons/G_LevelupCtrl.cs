@@ -22,8 +22,6 @@ public sealed class G_LevelupCtrl(ILevelup vScreen)
     DateTime m_vLastSound;
     bool m_bSuccess;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     public void Bind(G_UIHoldBtnCtrl? vButton)
     {
         m_vButton = vButton;
@@ -94,7 +92,7 @@ public sealed class G_LevelupCtrl(ILevelup vScreen)
         if (!bRepeats || (Time.UtcNow - m_vLastToast).TotalSeconds >= m_fToastTime)
         {
             m_vLastToast = Time.UtcNow;
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get(strKey), m_fToastTime);
+            ShowToast(strKey, m_fToastTime);
         }
         if (bEndHold)
             EndHold();
@@ -115,6 +113,4 @@ public sealed class G_LevelupCtrl(ILevelup vScreen)
         m_bSuccess = false;
         vScreen.EndSteps(bHeld, bSuccess);
     }
-
-    static void ShowBattlePower() => G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBattlePower(false);
 }

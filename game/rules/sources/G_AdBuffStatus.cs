@@ -45,9 +45,4 @@ public class G_AdBuffStatus : G_BaseObjectStatus
         G_StatSet.Of(vBuff.a_eType).Push(bSpeeds: false);
         return true;
     }
-
-    static void ShowBattlePower()
-    {
-        G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBattlePower(false);
-    }
 }

@@ -8,8 +8,6 @@ public class G_Mirt_UICustomLoginCtrl : G_PopupBase
     Action<bool>? m_vResult;
     protected TextInput m_vIDLabel;
 
-    static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
-
     /// <param name="vOnClose">Gets whether the account is still without a name.</param>
     public void ResetPopup(Action<bool> vOnClose) => m_vResult = vOnClose;
 

@@ -32,8 +32,6 @@ public class G_Mirt_UIArtifactGrowthItem : G_UIBase, ILevelup
 
     public G_Mirt_UIArtifactGrowthItem() => m_vLevelup = new G_LevelupCtrl(this);
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     int Level => Player.a_vUserStatData.GetArtifactStatValue(m_vBaseData.a_iID);
     BigInteger Copies => Player.a_vUserCurrencyData.GetCurrency(m_vBaseData.a_eCostType);
 

@@ -19,8 +19,6 @@ public class G_Mirt_UIPopupArtifact : G_PopupBase
     protected SceneObject m_vObject_normal_trunk;
     protected SceneObject m_vObject_advanced_trunk;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     GT_ArtifactType a_eArtifactType => (GT_ArtifactType)m_eTab;
 
     public override void ResetPopup(Action? vOnClose, GT_UIShortcutType eShortcutType = GT_UIShortcutType.None)

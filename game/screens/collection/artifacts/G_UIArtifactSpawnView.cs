@@ -10,8 +10,6 @@ public abstract class G_UIArtifactSpawnView : G_UIBase
 
     protected readonly record struct Offer(Label Title, Label Cost, G_UIButtonDisableCtrl Button, GT_GlobalVariable CountOf, GT_GlobalVariable CostOf);
 
-    protected static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     /// <summary>From left to right.</summary>
     protected abstract Offer[] a_arrayOffers { get; }
     protected abstract GT_CurrencyType a_eCurrency { get; }
@@ -68,7 +66,7 @@ public abstract class G_UIArtifactSpawnView : G_UIBase
 
     internal static void ShowPoor()
     {
-        G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_not_enough_currency"), 1);
+        ShowToast("text_key_not_enough_currency", 1);
     }
 
     internal static G_SummonData? FindPool(GT_SpawnTabType eTab)

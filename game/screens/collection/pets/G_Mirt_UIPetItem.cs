@@ -9,8 +9,6 @@ public class G_Mirt_UIPetItem : G_UICollectionCellCtrl
 
     protected override int a_iID => m_vBaseData?.a_iID ?? 0;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     public override void Initialize()
     {
         base.Initialize();

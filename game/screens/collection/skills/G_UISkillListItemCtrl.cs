@@ -8,8 +8,6 @@ public class G_UISkillListItemCtrl : G_UICollectionCellCtrl
 
     protected override int a_iID => m_vBaseData?.a_iID ?? 0;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     public override void ResetCtrl(int iID, GT_UIListItemType eType, Action<int>? vOnTouched)
     {
         m_eItemType = eType;

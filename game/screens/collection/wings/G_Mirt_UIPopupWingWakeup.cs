@@ -62,6 +62,6 @@ public class G_Mirt_UIPopupWingWakeup : G_PopupBase
         if (m_bPossible)
             OnBtnConfirm();
         else
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_cannot_wakeup_by_condition"), 1.5f);
+            ShowToast("text_key_cannot_wakeup_by_condition");
     }
 }

@@ -133,11 +133,6 @@ public class G_Mirt_UIWingDetailView : G_UICollectionDetailView
         m_vParent.UpdateCharacterPreview();
     }
 
-    static void ShowBattlePower()
-    {
-        G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBattlePower(false);
-    }
-
     /// <summary>Shows this pair whatever is worn; a second touch ends it.</summary>
     public void OnTouchedApplySkin()
     {

@@ -65,7 +65,7 @@ public class G_Mirt_UIPopupChatProfileMenu : G_PopupBase
         return Host.Current.UtcNow + m_vReportCoolTime;
     }
 
-    static void Tell(string strKey) => G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get(strKey), m_fToastTime);
+    static void Tell(string strKey) => ShowToast(strKey, m_fToastTime);
 
     public override void OnBtnClose()
     {

@@ -111,7 +111,7 @@ public class G_UISpecialColosseumViewCtrl : G_UIBase
         var vNow = G_DuvoBackendMGR.a_instance.a_vServerTime;
         if (vNow.DayOfWeek == DayOfWeek.Sunday && vNow.TimeOfDay <= m_vClosed)
         {
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_not_available_time"), 1);
+            ShowToast("text_key_not_available_time", 1);
             return;
         }
         if (Row<G_StageData>(GT_DataTable.Stage, G_StageData.GetFirstDungeonStageID(GT_FieldSubType.Dungeon_TreasureHouse)) is not { } vStage
@@ -119,7 +119,7 @@ public class G_UISpecialColosseumViewCtrl : G_UIBase
             return;
         if (!G_Calculator.CheckDungeonTicket(vStage.a_eSubType))
         {
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_not_enough_ticket"), 1.5f);
+            ShowToast("text_key_not_enough_ticket");
             return;
         }
         G_DungeonEntry.SendLog(vStage.a_iID);

@@ -79,7 +79,7 @@ public class G_UIDungeonResultViewCtrl : G_UIRunResultCtrl
     /// <summary>The countdown then leads home.</summary>
     static bool Refuse(string strKey, float fTime)
     {
-        G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get(strKey), fTime);
+        ShowToast(strKey, fTime);
         StopRepeating();
         return false;
     }

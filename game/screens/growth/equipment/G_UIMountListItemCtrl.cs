@@ -14,8 +14,6 @@ public class G_UIMountListItemCtrl : G_UICollectionCellCtrl
 
     protected override int a_iID => m_vBaseData?.a_iID ?? 0;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     public override void Initialize()
     {
         base.Initialize();

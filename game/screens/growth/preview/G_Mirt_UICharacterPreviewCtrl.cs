@@ -16,8 +16,6 @@ public class G_Mirt_UICharacterPreviewCtrl : G_UIBase
     protected G_Mirt_UICharacterPreview? m_vCharacterPreview;
     protected SceneObject? m_vButton_help;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     public void ResetCtrl()
     {
         UpdatePreview();

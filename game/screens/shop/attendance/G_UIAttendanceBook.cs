@@ -15,8 +15,6 @@ public abstract class G_UIAttendanceBook : G_PopupBase
     protected SceneObject m_vButton_exit;
 
     protected abstract string a_strCellTemplate { get; }
-    protected static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
-    protected static G_UserDataMGR Player => G_UserDataMGR.a_instance;
 
     public virtual void ResetPopup(Action? vOnClose, GT_AttendanceType eType)
     {

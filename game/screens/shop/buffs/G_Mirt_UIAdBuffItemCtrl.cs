@@ -37,7 +37,6 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
     public bool GetBuffActiveState() => m_bActive;
     public int GetBuffID() => m_vBaseData?.a_iID ?? 0;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
     static G_AdBuffStatus? a_vStatus => G_GameFieldMGR.a_vCharStatus?.m_vAdBuffStatus;
     static G_UIMainAdBuffCtrl? a_vBar => G_GameMGR.a_vGameSceneCtrl is { m_vAccountSystemUI: { Alive: true, m_vMainAdBuffCtrl: { Alive: true } vBar } } ? vBar : null;
 

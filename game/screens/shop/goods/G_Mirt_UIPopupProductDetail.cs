@@ -41,8 +41,6 @@ public class G_Mirt_UIPopupProductDetail : G_PopupBase
     protected Label m_vLabel_buy_count;
     protected G_UIHoldBtnCtrl m_vButton_plus, m_vButton_minus;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     public override void Initialize()
     {
         foreach (var vObject in new[] { m_vObject_mileage, m_vLabel_limit_info.Object, m_vObject_cost_currency_info_single, m_vGroup_single, m_vGroup_multiple, m_vLabel_level_condition.Object })
@@ -162,7 +160,7 @@ public class G_Mirt_UIPopupProductDetail : G_PopupBase
     {
         if (m_vGroup_multiple.ActiveSelf && !CanPay())
         {
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_not_enough_currency"), 1.5f);
+            ShowToast("text_key_not_enough_currency");
             return;
         }
         m_vOnTouchedBuy?.Invoke(m_iBuyCount);

@@ -47,7 +47,6 @@ public class G_UIPopupPass : G_PopupBase
         a_vOnFinish = SetPassProductData,
     };
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
     static G_UserShopData Shop => Player.a_vUserShopData;
     static DateTime Now => G_DuvoBackendMGR.a_instance.a_vServerTime;
 
@@ -282,7 +281,7 @@ public class G_UIPopupPass : G_PopupBase
         if (a_vProduct is not { } vProduct)
             return;
         if (Shop.IsBought(vProduct.a_iID))
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_not_remain_product_count"), 1.5f);
+            ShowToast("text_key_not_remain_product_count");
         else
             m_vSale.ProcessProductPayment(vProduct.a_iID, 1);
     }

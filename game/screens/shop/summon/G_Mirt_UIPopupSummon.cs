@@ -40,9 +40,6 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
         (G_Constant.m_strMirtSummonRewardPopup, G_Constant.m_strMirtSummonPercentInfoPopup, G_Constant.m_strMirtSummonRewardInfoPopup,
             G_Constant.m_strMirtSpawnRewardItemCtrl_Big, G_Constant.m_strMirtSpawnRewardItemCtrl_Small);
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-    static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
-
     public void ResetPopup(GT_UIShortcutType eShortcut, Action? vOnClose)
     {
         G_GameFieldMGR.a_vCharUnit?.UpdateCameraState(false);

@@ -18,8 +18,6 @@ public class G_UIPopupSpawnRewardInfo : G_PopupBase
     protected ProgressBar m_vProgressBar;
     protected G_UIButtonDisableCtrl m_vButton_receive;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     public void ResetPopup(GT_SpawnTabType eTab, Action? vOnClose)
     {
         m_vUpload = new(2);
