@@ -10,14 +10,13 @@ namespace Lanternfall;
 /// </remarks>
 public sealed class G_LevelupCtrl(ILevelup vScreen)
 {
-    const double m_dUploadInterval = 2;
     const float m_fToastTime = 1.5f;
 
     /// <summary>A hold sings its little run again and again, not once a step.</summary>
     const double m_dSoundInterval = 0.4;
 
+    readonly G_UploadRequest m_vUpload = new();
     G_UIHoldBtnCtrl? m_vButton;
-    DateTime m_vLastUpload;
     DateTime m_vLastToast;
     DateTime m_vLastSound;
     bool m_bSuccess;
@@ -30,16 +29,9 @@ public sealed class G_LevelupCtrl(ILevelup vScreen)
     }
 
     /// <summary>Another thing is shown: its first upload waits for nothing.</summary>
-    public void ResetUploadTime() => m_vLastUpload = default;
+    public void ResetUploadTime() => m_vUpload.Reset();
 
-    /// <summary>Asks for an upload, unless one was asked for in the last 2 s.</summary>
-    public void RequestUpload()
-    {
-        if ((Time.UtcNow - m_vLastUpload).TotalSeconds < m_dUploadInterval)
-            return;
-        m_vLastUpload = Time.UtcNow;
-        G_DuvoBackendMGR.a_instance.a_bSaveFlag = true;
-    }
+    public void RequestUpload() => m_vUpload.Ask();
 
     public void EndHold()
     {

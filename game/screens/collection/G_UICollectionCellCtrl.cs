@@ -29,7 +29,7 @@ public abstract class G_UICollectionCellCtrl : G_UIBase
     {
         foreach (var vLabel in (Label?[])[m_vLabel_grade, m_vLabel_level, m_vLabel_overlevel, m_vLabel_overlevel_material_state])
             if (vLabel != null)
-                vLabel.Text = "Empty";
+                vLabel.Text = G_Constant.DEFAULT_UI_LABEL_TEXT;
         if (m_vOverlevel_material_gauge != null)
             m_vOverlevel_material_gauge.Value = 0;
         SetFocus(false);

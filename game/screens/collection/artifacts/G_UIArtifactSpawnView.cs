@@ -3,10 +3,8 @@ namespace Lanternfall;
 /// <summary>What a trunk of the attic gives, and what it asks for that.</summary>
 public abstract class G_UIArtifactSpawnView : G_UIBase
 {
-    const double m_dUploadInterval = 2;
-
     readonly List<(int Count, BigInteger Cost)> m_vPrices = [];
-    DateTime m_vLastServerSaveTime;
+    readonly G_UploadRequest m_vUpload = new();
 
     protected readonly record struct Offer(Label Title, Label Cost, G_UIButtonDisableCtrl Button, GT_GlobalVariable CountOf, GT_GlobalVariable CostOf);
 
@@ -84,11 +82,7 @@ public abstract class G_UIArtifactSpawnView : G_UIBase
             G_Calculator.GetProbabilityGachaResult_Stack(vPool.a_iRewardID, ref dicDrawn);
         Player.OnGiveRewardByProbability(ref dicDrawn!, true);
         Host.Current.Store.Flush();
-        if ((Time.UtcNow - m_vLastServerSaveTime).TotalSeconds >= m_dUploadInterval)
-        {
-            m_vLastServerSaveTime = Time.UtcNow;
-            G_DuvoBackendMGR.a_instance.a_bSaveFlag = true;
-        }
+        m_vUpload.Ask();
         if (G_GameMGR.a_vGameSceneCtrl is not { } vScene)
             return;
         vScene.ShowPublicRewardPopup(null, G_GameMGR.a_instance.a_vCommonRewardInfoList, "");

@@ -29,7 +29,7 @@ public class G_UIExtraListItemCtrl : G_UIBase
     {
         foreach (var vLabel in (Label?[])[m_vLabel_grade, m_vLabel_level, m_vLabel_overlevel])
             if (vLabel != null)
-                vLabel.Text = "Empty";
+                vLabel.Text = G_Constant.DEFAULT_UI_LABEL_TEXT;
         SetFocus(false);
         SetEquippedState(false);
     }

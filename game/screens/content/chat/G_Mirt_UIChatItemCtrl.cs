@@ -7,7 +7,8 @@ namespace Lanternfall;
 public partial class G_Mirt_UIChatItemCtrl : G_UIBase
 {
     // A player's line is his costume, his rank and what he typed; whatever holds the summon mark is an announcement.
-    const char m_cSeparator = G_Constant.m_cSplitSymbol, m_cSummonMark = 'ㅿ';
+    const char m_cSeparator = G_Constant.m_cSplitSymbol;
+    const string m_strSummonMark = G_Constant.m_strSystemCheckSymbol;
 
     GT_ChatType m_eChatType;
     string m_strUserID = "", m_strNickname = "", m_strInDate = "", m_strChatMessage = "";
@@ -29,7 +30,7 @@ public partial class G_Mirt_UIChatItemCtrl : G_UIBase
     public static string Compose(int iCostumeID, int iRank, string strText) => $"{iCostumeID}{m_cSeparator}{iRank}{m_cSeparator}{strText}";
 
     /// <summary>Such a text could not be read again.</summary>
-    public static bool HoldsMarks(string strText) => strText.AsSpan().ContainsAny(m_cSeparator, m_cSummonMark);
+    public static bool HoldsMarks(string strText) => strText.Contains(m_cSeparator) || strText.Contains(m_strSummonMark);
 
     public override void Initialize()
     {
@@ -42,7 +43,7 @@ public partial class G_Mirt_UIChatItemCtrl : G_UIBase
     {
         if (vMessage.Text("_id") is not { } strID || strID == m_strInDate || vMessage.Text("content") is not { } strContent || vMessage.Text("userName") is not { } strNickname)
             return false;
-        if (!strContent.Contains(m_cSummonMark))
+        if (!strContent.Contains(m_strSummonMark))
             return vMessage.Text("userId") is { } strUserID && SettingUserMessage(strID, strUserID, strNickname, strContent);
         if (IsBlocked(strNickname))
             return false;

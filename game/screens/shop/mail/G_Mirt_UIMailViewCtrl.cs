@@ -8,7 +8,7 @@ public class G_Mirt_UIMailViewCtrl : G_UIBase
     /// <summary>One question to the server at a time.</summary>
     Routine? m_vRunning;
     List<G_UIRewardInfoClass>? m_vRewardList = [];
-    G_UploadRequest m_vUpload;
+    readonly G_UploadRequest m_vUpload = new();
     protected ScrollView m_vScrollView;
     protected Table m_vTable;
     protected G_UIButtonDisableCtrl m_vButton_receive_all;
@@ -21,7 +21,7 @@ public class G_Mirt_UIMailViewCtrl : G_UIBase
 
     public void ResetCtrl()
     {
-        m_vUpload = new(2);
+        m_vUpload.Reset();
         Run(SetMailList());
     }
 

@@ -6,7 +6,7 @@ public class G_UIPopupPass : G_PopupBase
     const float m_fCellWidth = 251;
 
     /// <summary>Before its end a pass isn't sold any more.</summary>
-    static readonly TimeSpan m_vRewardSeason = TimeSpan.FromDays(3);
+    static readonly TimeSpan m_vRewardSeason = TimeSpan.FromDays(G_Constant.m_iPassRewardRemainDays);
 
     readonly G_ProductSale m_vSale;
     GT_PassCategory m_eTab;

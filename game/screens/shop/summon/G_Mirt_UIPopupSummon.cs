@@ -10,7 +10,7 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
     int m_iCurrentSpawnCost_1, m_iCurrentSpawnCost_2, m_iCurrentSpawnCount_1, m_iCurrentSpawnCount_2;
     int m_iAdSpawnCount;
     bool m_bCount_10times;
-    G_UploadRequest m_vUpload;
+    G_UploadRequest m_vUpload = new();
     GT_SpawnTabType m_eTab;
 
     protected G_UITabGroupCtrl m_vMainTabGroupCtrl;
@@ -34,7 +34,7 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
     protected virtual int a_iFirstTitle => 1;
 
     /// <summary>Seconds.</summary>
-    protected virtual int a_iUploadPause => 2;
+    protected virtual float a_fUploadPause => G_Constant.m_fContentsForceSaveTimer;
 
     protected virtual (string Result, string Odds, string Levels, string BigCard, string SmallCard) a_vTemplates =>
         (G_Constant.m_strMirtSummonRewardPopup, G_Constant.m_strMirtSummonPercentInfoPopup, G_Constant.m_strMirtSummonRewardInfoPopup,
@@ -59,7 +59,7 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
     protected void Open(GT_SpawnTabType eTab, Action? vOnClose)
     {
         m_bPoolInitComplete = false;
-        m_vUpload = new(a_iUploadPause);
+        m_vUpload = new(a_fUploadPause);
         base.ResetPopup(vOnClose);
         m_vMainTabGroupCtrl.ResetCtrl(OnTouchedMainTabButton);
         m_vMainTabGroupCtrl.OnButtonTouched((int)eTab);

@@ -9,7 +9,7 @@ public class G_UIPopupSpawnReward : G_PopupBase
     /// <summary>Seconds that the next card waits, by the tier of this one; the last while summons go on by themselves.</summary>
     static readonly float[] m_arrayPause = [0.03f, 0.03f, 0.3f, 0.6f, 1.2f, 1.5f];
     const float m_fAutoPause = 0.02f;
-    const int m_iCardsPerLine = 10, m_iMostCards = 30;
+    const int m_iCardsPerLine = 10;
 
     bool m_bFinish;
     GT_UISpawnCountType m_eCountType;
@@ -58,7 +58,7 @@ public class G_UIPopupSpawnReward : G_PopupBase
     {
         int iTimes = m_bLargeCapacity ? 10 : 1;
         var (iCount, iCost) = G_SummonKind.Of(m_eTabType).Of(m_eCountType);
-        ResetUILabelText(m_vLabel_spawn_count, "text_key_summon_count_oneline", Math.Min(iCount, m_iMostCards) * iTimes);
+        ResetUILabelText(m_vLabel_spawn_count, "text_key_summon_count_oneline", Math.Min(iCount, G_Constant.m_iMaxSpawnItemCount) * iTimes);
         m_vLabel_spawn_cost.Text = $"x{G_Calculator.GetCommaNumberText(iCost * iTimes)}";
     }
 
