@@ -159,12 +159,6 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
             Show(vUI, vUI == vModeUI);
     }
 
-    static void Show(G_UIBase? vUI, bool bState)
-    {
-        if (vUI != null)
-            vUI.Object.SetActive(bState);
-    }
-
     /// <summary>Shows what belongs to the content that is played; also after a popup has covered the field.</summary>
     public void ResetGameSystemUIState()
     {
@@ -219,8 +213,7 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
     {
         var vServer = G_DuvoBackendMGR.a_instance;
         // Without a server no save would ever end the wait.
-        if (m_vSaveWatingObj != null)
-            m_vSaveWatingObj.SetActive(bState && vServer.a_bSyncEnable);
+        Show(m_vSaveWatingObj, bState && vServer.a_bSyncEnable);
         if (bState || !vServer.a_bForceSaveEnable)
             return;
         vServer.a_bForceSaveEnable = false;
@@ -229,8 +222,7 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
 
     public void OnShowAdWaiting(bool bState)
     {
-        if (m_vWaitAdLoading != null)
-            m_vWaitAdLoading.SetActive(bState);
+        Show(m_vWaitAdLoading, bState);
     }
 
     public void ShowSideMenu(GT_UIType eType)

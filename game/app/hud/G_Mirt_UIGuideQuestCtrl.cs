@@ -123,8 +123,7 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
     {
         foreach (var vObject in m_arrayCompleteFocus.Concat(m_arrayRewardNotice))
             vObject.SetActive(bReady);
-        if (m_vStaticGuideQuestObject != null)
-            m_vStaticGuideQuestObject.SetActive(bReady && a_bShowsWay);
+        Show(m_vStaticGuideQuestObject, bReady && a_bShowsWay);
     }
 
     /// <summary>Counts a stage that the player has long passed.</summary>
@@ -228,11 +227,5 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
         Show(m_vStaticCloseGroup, bQuest && m_bFolded);
         Show(m_vOption_guidequest, bQuest);
         Show(m_vFinishedGroup, !bQuest);
-
-        static void Show(SceneObject? vObject, bool bState)
-        {
-            if (vObject != null)
-                vObject.SetActive(bState);
-        }
     }
 }

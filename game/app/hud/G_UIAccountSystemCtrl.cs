@@ -45,8 +45,7 @@ public class G_UIAccountSystemCtrl : G_UIBase
         ResetSkillBuff();
         if (m_vGuideQuestInfoCtrl != null)
             m_vGuideQuestInfoCtrl.ResetCtrl();
-        if (m_vButton_cam_position != null)
-            m_vButton_cam_position.SetActive(G_GameMGR.a_instance.a_eGameMode == GT_FieldType.Stage);
+        Show(m_vButton_cam_position, G_GameMGR.a_instance.a_eGameMode == GT_FieldType.Stage);
     }
 
     /// <summary>Also while this panel is hidden: buffs of ads run on.</summary>
@@ -113,8 +112,7 @@ public class G_UIAccountSystemCtrl : G_UIBase
     /// <summary>Only one region explains the icons.</summary>
     void ShowBuffTitle(bool bBuffs)
     {
-        if (m_vBuffInfoTitle != null)
-            m_vBuffInfoTitle.SetActive(bBuffs && G_UserDataMGR.a_instance.a_eServerIndex == GT_ServerIndex.Global);
+        Show(m_vBuffInfoTitle, bBuffs && G_UserDataMGR.a_instance.a_eServerIndex == GT_ServerIndex.Global);
     }
 
     public void UpdateBuffTime(List<G_BuffCtrl> vBuffList)

@@ -15,16 +15,10 @@ public partial class G_UIFieldNormalModeCtrl
     protected SceneObject? m_vAttendanceNotice;
     protected SceneObject? m_vEventNotice;
 
-    static void ShowDot(SceneObject? vDot, bool bState)
-    {
-        if (vDot != null)
-            vDot.SetActive(bState);
-    }
-
     static void ShowDots(SceneObject?[] arrayDots, bool bState)
     {
         foreach (var vDot in arrayDots)
-            ShowDot(vDot, bState);
+            Show(vDot, bState);
     }
 
     /// <param name="bReload">Asks the server; until it answers the dot stays as it is.</param>
@@ -33,9 +27,9 @@ public partial class G_UIFieldNormalModeCtrl
         if (m_vMailNotice == null)
             return;
         if (bReload)
-            G_GameMGR.a_instance.StartRoutine(G_DuvoBackendMGR.a_instance.GetIsNewMail(bNew => ShowDot(m_vMailNotice, bNew)));
+            G_GameMGR.a_instance.StartRoutine(G_DuvoBackendMGR.a_instance.GetIsNewMail(bNew => Show(m_vMailNotice, bNew)));
         else
-            ShowDot(m_vMailNotice, G_UserDataMGR.a_instance.a_vUserMailBoxData.GetMailListCount() > 0);
+            Show(m_vMailNotice, G_UserDataMGR.a_instance.a_vUserMailBoxData.GetMailListCount() > 0);
     }
 
     public void UpdateQuestNotice() => ShowDots(m_arrayQuestNotice, G_UserDataMGR.a_instance.a_vUserMissionData.GetIsClearMissionExist());
@@ -46,7 +40,7 @@ public partial class G_UIFieldNormalModeCtrl
         if (m_vSpawnNotice == null)
             return;
         var vNow = G_DuvoBackendMGR.a_instance.a_vServerTime;
-        ShowDot(m_vSpawnNotice, Enum.GetValues<GT_SpawnTabType>().Any(eTab => eTab is >= GT_SpawnTabType.Weapon and <= GT_SpawnTabType.SupportUnit && NextFree(eTab) <= vNow));
+        Show(m_vSpawnNotice, Enum.GetValues<GT_SpawnTabType>().Any(eTab => eTab is >= GT_SpawnTabType.Weapon and <= GT_SpawnTabType.SupportUnit && NextFree(eTab) <= vNow));
 
         static DateTime NextFree(GT_SpawnTabType eTab)
         {
@@ -61,16 +55,16 @@ public partial class G_UIFieldNormalModeCtrl
     {
         var vServer = G_DuvoBackendMGR.a_instance;
         bool bFirst = !vServer.IsAttendance(GT_AttendanceType.First);
-        ShowDot(m_vAttendanceNotice, !vServer.IsAttendance(GT_AttendanceType.Normal));
-        ShowDot(m_vFirstAttendanceNotice, bFirst);
-        ShowDot(m_vMenuNotice, bFirst);
+        Show(m_vAttendanceNotice, !vServer.IsAttendance(GT_AttendanceType.Normal));
+        Show(m_vFirstAttendanceNotice, bFirst);
+        Show(m_vMenuNotice, bFirst);
     }
 
     public void UpdatePassNotice() => ShowDots(m_arrayPassNotice, G_UserDataMGR.a_instance.a_vUserShopData.GetPassNoticeState());
 
-    public void UpdateEventNotice() => ShowDot(m_vEventNotice, G_Calculator.GetEventPassNoticeState() || G_Calculator.GetEventStageClearNoticeState());
+    public void UpdateEventNotice() => Show(m_vEventNotice, G_Calculator.GetEventPassNoticeState() || G_Calculator.GetEventStageClearNoticeState());
 
-    public void UpdateEquipmentNotice() => ShowDot(m_vEquipmentNotice, G_UserDataMGR.a_instance.a_vUserLocalData.m_bNewEquipmentGainNotice);
-    public void UpdateSupportUnitNotice() => ShowDot(m_vSupportUnitNotice, G_UserDataMGR.a_instance.a_vUserLocalData.m_bNewSupportUnitGainNotice);
-    public void UpdateSkillNotice() => ShowDot(m_vSkillNotice, G_UserDataMGR.a_instance.a_vUserLocalData.m_bNewSkillGainNotice);
+    public void UpdateEquipmentNotice() => Show(m_vEquipmentNotice, G_UserDataMGR.a_instance.a_vUserLocalData.m_bNewEquipmentGainNotice);
+    public void UpdateSupportUnitNotice() => Show(m_vSupportUnitNotice, G_UserDataMGR.a_instance.a_vUserLocalData.m_bNewSupportUnitGainNotice);
+    public void UpdateSkillNotice() => Show(m_vSkillNotice, G_UserDataMGR.a_instance.a_vUserLocalData.m_bNewSkillGainNotice);
 }

@@ -37,18 +37,12 @@ public partial class G_UISubMenuSystemCtrl
     partial void InitChat()
     {
         Server.a_bConnectedChat = false;
-        Switch(m_vChatGroupOpened, false);
-        Switch(m_vChatGroupClosed, true);
+        Show(m_vChatGroupOpened, false);
+        Show(m_vChatGroupClosed, true);
         OnLanguageChange();
-        Switch(m_vChatInputFieldObject, a_bMayWrite);
-        Switch(m_vButton_send, a_bMayWrite);
-        Switch(m_vButton_block, a_bMayWrite);
-    }
-
-    static void Switch(SceneObject? vObject, bool bOn)
-    {
-        if (vObject != null)
-            vObject.SetActive(bOn);
+        Show(m_vChatInputFieldObject, a_bMayWrite);
+        Show(m_vButton_send, a_bMayWrite);
+        Show(m_vButton_block, a_bMayWrite);
     }
 
     public void OnLanguageChange()
@@ -61,7 +55,7 @@ public partial class G_UISubMenuSystemCtrl
 
     public void OnTouchedOpenChat()
     {
-        Switch(m_vChatGroupOpened, true);
+        Show(m_vChatGroupOpened, true);
         if (Server.a_bConnectedChat || !Server.m_bInitComplete)
             return;
         Server.a_bConnectedChat = true;
@@ -70,7 +64,7 @@ public partial class G_UISubMenuSystemCtrl
         m_bChatViewInit = m_bUpdateChat = true;
     }
 
-    public void OnTouchedCloseChat() => Switch(m_vChatGroupOpened, false);
+    public void OnTouchedCloseChat() => Show(m_vChatGroupOpened, false);
 
     partial void UpdateChat()
     {

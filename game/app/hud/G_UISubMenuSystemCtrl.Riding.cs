@@ -102,7 +102,6 @@ public partial class G_UISubMenuSystemCtrl
 
     public void HideGuideHelper()
     {
-        if (m_vObject_ride_helper != null)
-            m_vObject_ride_helper.SetActive(false);
+        Show(m_vObject_ride_helper, false);
     }
 }

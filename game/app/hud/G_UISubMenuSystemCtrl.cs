@@ -29,10 +29,8 @@ public partial class G_UISubMenuSystemCtrl : G_UIBase
     {
         m_vButton_ride.ResetCtrl();
         m_vButton_dash.Initialize();
-        if (m_vButton_superpower != null)
-            m_vButton_superpower.SetActive(false);
-        if (m_vButton_oneshotkill != null)
-            m_vButton_oneshotkill.SetActive(false);
+        Show(m_vButton_superpower, false);
+        Show(m_vButton_oneshotkill, false);
     }
 
     /// <summary>Sets up the chat, when the game scene starts.</summary>

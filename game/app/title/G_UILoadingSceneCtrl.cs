@@ -79,10 +79,8 @@ public partial class G_UILoadingSceneCtrl : G_UISceneBase
         m_vTitleObject.SetActive(true);
         m_vTopRankingGroup.SetActive(true);
         m_vTweenTopRanking.Stop();
-        if (m_vTitleRankingView != null)
-            m_vTitleRankingView.Object.SetActive(false);
-        if (m_vTitleAnimator != null)
-            m_vTitleAnimator.Object.SetActive(false);
+        Show(m_vTitleRankingView, false);
+        Show(m_vTitleAnimator, false);
         if (m_vTitleSkeleton.a_vSkeletonObj is { } vFigure)
         {
             vFigure.Happened += HandleTitleSkeletonEvent;

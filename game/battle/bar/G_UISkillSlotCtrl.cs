@@ -85,8 +85,7 @@ public class G_UISkillSlotCtrl : G_UIBase
 
     void ShowSubMark(bool bState)
     {
-        if (m_vIconSub != null)
-            m_vIconSub.SetActive(bState);
+        Show(m_vIconSub, bState);
     }
 
     public void SetLockState(bool bState)

@@ -92,7 +92,6 @@ public partial class G_UISkillSystemCtrl : G_UIBase
 
     public void SetTransformState(bool bState)
     {
-        if (m_vAccessSkillButton != null)
-            m_vAccessSkillButton.SetActive(bState);
+        Show(m_vAccessSkillButton, bState);
     }
 }

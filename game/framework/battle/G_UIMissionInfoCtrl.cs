@@ -95,8 +95,7 @@ public class G_UIMissionInfoCtrl : G_UIBase
         m_vCompleteFocus.SetActive(bReady);
         foreach (var vNotice in m_arrayRewardNotice)
             vNotice.SetActive(bReady);
-        if (m_vCloseRewardVFX != null)
-            m_vCloseRewardVFX.SetActive(bReady);
+        Show(m_vCloseRewardVFX, bReady);
     }
 
     /// <summary>Counts a stage that the player has long passed.</summary>

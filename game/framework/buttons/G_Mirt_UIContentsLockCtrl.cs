@@ -20,8 +20,7 @@ public class G_Mirt_UIContentsLockCtrl : G_UIBase
         if (m_vBaseData is not null)
             m_bIsLocked = !IsOpen(m_vBaseData);
         Object.SetActive(m_vBaseData is not null && m_bIsLocked);
-        if (m_vOpenObject != null)
-            m_vOpenObject.SetActive(!Object.ActiveSelf);
+        Show(m_vOpenObject, !Object.ActiveSelf);
     }
 
     static bool IsOpen(G_ContentsOpenData vData)

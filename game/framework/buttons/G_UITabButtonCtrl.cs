@@ -81,10 +81,8 @@ public class G_UITabButtonCtrl : G_UIBase
     public void SetOnOff(bool bOn)
     {
         ReadTitle();
-        if (m_vActive != null)
-            m_vActive.SetActive(bOn);
-        if (m_vInactive != null)
-            m_vInactive.SetActive(!bOn);
+        Show(m_vActive, bOn);
+        Show(m_vInactive, !bOn);
         if (m_vLabel_title != null)
             m_vLabel_title.Text = m_strInitialContent;
     }

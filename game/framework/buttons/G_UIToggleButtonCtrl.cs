@@ -25,10 +25,8 @@ public class G_UIToggleButtonCtrl : G_UIBase
         m_bState = bState;
         if (!UpdateSprites())
             return;
-        if (m_vObject_on_frame != null)
-            m_vObject_on_frame.SetActive(bState);
-        if (m_vObject_off_frame != null)
-            m_vObject_off_frame.SetActive(!bState);
+        Show(m_vObject_on_frame, bState);
+        Show(m_vObject_off_frame, !bState);
         if (m_vLabel_button != null)
             m_vLabel_button.Text = bState ? m_strContentOn : m_strContentOff;
     }
@@ -45,8 +43,7 @@ public class G_UIToggleButtonCtrl : G_UIBase
             return false;
         }
         m_vSprite_on.Object.SetActive(m_bState);
-        if (m_vSprite_off != null)
-            m_vSprite_off.Object.SetActive(bChange && !m_bState);
+        Show(m_vSprite_off, bChange && !m_bState);
         return true;
     }
 

@@ -66,12 +66,6 @@ public abstract class G_UICollectionCellCtrl : G_UIBase
     /// <summary>Asks the record whether the current preset holds it.</summary>
     public abstract void UpdateEquippedState();
 
-    protected static void Show(SceneObject? vObject, bool bState)
-    {
-        if (vObject != null)
-            vObject.SetActive(bState);
-    }
-
     public void OnTouched()
     {
         if (a_iID != 0)

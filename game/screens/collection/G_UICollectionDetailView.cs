@@ -194,15 +194,9 @@ public abstract class G_UICollectionDetailView : G_UIBase, ILevelup
 
     public virtual void UpdateGuideHelper(G_MissionData? vQuest)
     {
-        ShowHelper(m_vObject_helper_enhance, vQuest?.a_eType == a_vMissions.Levelup);
-        ShowHelper(m_vObject_helper_equip, vQuest?.a_eType == a_vMissions.Equip);
+        Show(m_vObject_helper_enhance, vQuest?.a_eType == a_vMissions.Levelup);
+        Show(m_vObject_helper_equip, vQuest?.a_eType == a_vMissions.Equip);
     }
 
     public void HideGuideHelper() => UpdateGuideHelper(null);
-
-    static void ShowHelper(SceneObject? vHelper, bool bShow)
-    {
-        if (vHelper != null)
-            vHelper.SetActive(bShow);
-    }
 }

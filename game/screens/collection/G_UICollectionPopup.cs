@@ -94,8 +94,7 @@ public abstract class G_UICollectionPopup : G_PopupBase
             vCell.ResetCtrl(vIDs[i], GT_UIListItemType.ListItem, OnTouchedListItem);
             m_dicItems[vIDs[i]] = vCell;
         }
-        if (m_vObject_empty_list != null)
-            m_vObject_empty_list.SetActive(vIDs.Count == 0);
+        Show(m_vObject_empty_list, vIDs.Count == 0);
         StartRoutine(ResetScroll(m_vScrollView));
     }
 

@@ -123,7 +123,6 @@ public class G_Mirt_UIPopupPetSetting : G_PopupBase
     void ShowGuide(bool bShow)
     {
         G_GuideQuest.ShowLine(m_vObject_guide_helper, m_vLabel_guide_helper, bShow);
-        if (m_vObject_helper_leader_pet != null)
-            m_vObject_helper_leader_pet.SetActive(bShow);
+        Show(m_vObject_helper_leader_pet, bShow);
     }
 }

@@ -60,8 +60,7 @@ public class G_UIExtraListItemCtrl : G_UIBase
             m_vLabel_level.Text = $"Lv. {vRune?.m_iLevel ?? 1}";
         int iOverlevel = vRune?.m_iOverLevel ?? 0;
         ResetUILabelText(m_vLabel_overlevel, "text_key_overlevel_title", iOverlevel);
-        if (m_vLabel_overlevel != null)
-            m_vLabel_overlevel.Object.SetActive(iOverlevel > 0);
+        Show(m_vLabel_overlevel, iOverlevel > 0);
         if (m_vButton_locked != null)
             m_vButton_locked.UpdateState(vRune is { m_bIsLocked: true });
     }
@@ -69,12 +68,6 @@ public class G_UIExtraListItemCtrl : G_UIBase
     public void SetFocus(bool bState) => Show(m_vFocusObj, bState);
     public void SetEquippedState(bool bState) => Show(m_vEquippedIcon, bState);
     public void SetSelected(bool bState) => Show(m_vObject_selected, bState);
-
-    static void Show(SceneObject? vObject, bool bState)
-    {
-        if (vObject != null)
-            vObject.SetActive(bState);
-    }
 
     public void OnTouched()
     {

@@ -43,8 +43,7 @@ public class G_UISkillListItemCtrl : G_UICollectionCellCtrl
     {
         base.SetLockState(bLocked);
         foreach (var vWidget in (Widget?[])[m_vLabel_level, m_vLabel_overlevel, m_vLabel_overlevel_material_state, m_vOverlevel_material_gauge])
-            if (vWidget != null)
-                vWidget.Object.SetActive(!bLocked);
+            Show(vWidget, !bLocked);
     }
 
     public override void UpdateEquippedState() => SetEquippedState(Player.a_vUserSkillEquippedData.IsDuplicateSkillInCurrentPreset(a_iID));

@@ -226,7 +226,6 @@ public class G_Mirt_UIWingDetailView : G_UICollectionDetailView
     public override void UpdateGuideHelper(G_MissionData? vQuest)
     {
         base.UpdateGuideHelper(vQuest);
-        if (m_vObject_helper_enchant != null)
-            m_vObject_helper_enchant.SetActive(vQuest?.a_eType == GT_MissionType.Enchant_Wing);
+        Show(m_vObject_helper_enchant, vQuest?.a_eType == GT_MissionType.Enchant_Wing);
     }
 }

@@ -113,10 +113,8 @@ public partial class G_Mirt_UIChatItemCtrl : G_UIBase
 
     void ShowGroup(bool bUser, bool bSystem)
     {
-        if (m_vObject_user_group != null)
-            m_vObject_user_group.SetActive(bUser);
-        if (m_vObject_system_group != null)
-            m_vObject_system_group.SetActive(bSystem);
+        Show(m_vObject_user_group, bUser);
+        Show(m_vObject_system_group, bSystem);
     }
 
     void Keep(GT_ChatType eType, string strID, string strUserID, string strNickname, string strMessage) =>

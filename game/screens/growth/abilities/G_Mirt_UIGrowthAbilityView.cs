@@ -175,7 +175,6 @@ public class G_Mirt_UIGrowthAbilityView : G_IncludeScrollMainCtrl, ILevelup
     void ShowGuideHelper(bool bShow)
     {
         G_GuideQuest.ShowLine(m_vObject_guide_helper, m_vLabel_guide_helper, bShow);
-        if (m_vObject_helper_resetting != null)
-            m_vObject_helper_resetting.SetActive(bShow);
+        Show(m_vObject_helper_resetting, bShow);
     }
 }

@@ -67,7 +67,6 @@ public class G_Mirt_UICostumeDetail : G_UIBase
 
     void ShowHelper(bool bShow)
     {
-        if (m_vObject_helper_resetting != null)
-            m_vObject_helper_resetting.SetActive(bShow);
+        Show(m_vObject_helper_resetting, bShow);
     }
 }

@@ -53,8 +53,7 @@ public class G_UIEnchantItemCtrl : G_UIBase
 
     void ShowLock(bool bLocked)
     {
-        if (m_vLockObj != null)
-            m_vLockObj.SetActive(m_bUseLockedIcon && bLocked);
+        Show(m_vLockObj, m_bUseLockedIcon && bLocked);
         m_vLockButton.UpdateState(bLocked);
     }
 

@@ -33,8 +33,7 @@ public class G_UIPopupSettingEnchant : G_PopupBase, ILevelup
         if (m_vLevelup is null)
             (m_vLevelup = new G_LevelupCtrl(this)).Bind(m_vButton_setting);
         m_vSprite_cost_icon.Picture = G_Calculator.GetCurrencySpriteIcon(GT_CurrencyType.Circuit_Enchant);
-        if (m_vButton_help != null)
-            m_vButton_help.SetActive(m_vBaseData is not null);
+        Show(m_vButton_help, m_vBaseData is not null);
 
         DeleteAllChildInTable(m_vTable);
         m_vEnchantItemCtrls.Clear();
@@ -134,7 +133,6 @@ public class G_UIPopupSettingEnchant : G_PopupBase, ILevelup
     void ShowGuideHelper(bool bShow)
     {
         G_GuideQuest.ShowLine(m_vObject_guide_helper, m_vLabel_guide_helper, bShow);
-        if (m_vButton_helper != null)
-            m_vButton_helper.SetActive(bShow);
+        Show(m_vButton_helper, bShow);
     }
 }

@@ -159,7 +159,6 @@ public class G_Mirt_UIMountDetailView : G_UICollectionDetailView
     public override void UpdateGuideHelper(G_MissionData? vQuest)
     {
         base.UpdateGuideHelper(vQuest);
-        if (m_vObject_helper_compose != null)
-            m_vObject_helper_compose.SetActive(vQuest?.a_eType == GT_MissionType.Compose_MountItem);
+        Show(m_vObject_helper_compose, vQuest?.a_eType == GT_MissionType.Compose_MountItem);
     }
 }

@@ -55,8 +55,7 @@ public class G_Mirt_UIOverlevelEffectCtrl : G_UIBase
         OnTouchedCloseDetail();
         if (m_vSprite_gauge != null)
             m_vSprite_gauge.FillAmount = 0;
-        if (m_vSprite_stat_icon != null)
-            m_vSprite_stat_icon.Object.SetActive(false);
+        Show(m_vSprite_stat_icon, false);
         if (m_vParent != null && m_vPanel_detail_view != null)
             m_vPanel_detail_view.Depth = m_vParent.Depth + 10;
     }
@@ -101,8 +100,7 @@ public class G_Mirt_UIOverlevelEffectCtrl : G_UIBase
 
     void ShowDetail(bool bShow)
     {
-        if (m_vObject_detail_view != null)
-            m_vObject_detail_view.SetActive(bShow);
+        Show(m_vObject_detail_view, bShow);
     }
 
     public void OnTouchedHelp() => G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowHelpPopup(G_Text.Get("text_key_help_overlevel_effect"));

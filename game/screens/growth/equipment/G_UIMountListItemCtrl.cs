@@ -61,8 +61,7 @@ public class G_UIMountListItemCtrl : G_UICollectionCellCtrl
     {
         base.SetLockState(bLocked);
         foreach (var vWidget in (Widget?[])[m_vLabel_level, m_vLabel_overlevel_material_state, m_vOverlevel_material_gauge])
-            if (vWidget != null)
-                vWidget.Object.SetActive(!bLocked);
+            Show(vWidget, !bLocked);
     }
 
     public override void UpdateEquippedState() => SetEquippedState(m_vBaseData is not null && Player.a_vUserGrowthData.GetSEID(m_vBaseData.a_eType) == a_iID);

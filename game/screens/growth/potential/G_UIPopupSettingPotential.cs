@@ -183,7 +183,6 @@ public class G_UIPopupSettingPotential : G_PopupBase, ILevelup
     void ShowGuideHelper(bool bShow)
     {
         G_GuideQuest.ShowLine(m_vObject_guide_helper, m_vLabel_guide_helper, bShow);
-        if (m_vButton_helper != null)
-            m_vButton_helper.SetActive(bShow);
+        Show(m_vButton_helper, bShow);
     }
 }

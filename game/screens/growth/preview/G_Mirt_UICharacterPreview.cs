@@ -135,10 +135,4 @@ public class G_Mirt_UICharacterPreview : G_UISkeletonViewCtrl
         Show(vFigure, true);
         SetFigure(vFigure, strPath, strShape, strMotion);
     }
-
-    static void Show(Figure? vFigure, bool bShow)
-    {
-        if (vFigure != null)
-            vFigure.Object.SetActive(bShow);
-    }
 }

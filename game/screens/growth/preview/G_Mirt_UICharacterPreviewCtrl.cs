@@ -57,8 +57,7 @@ public class G_Mirt_UICharacterPreviewCtrl : G_UIBase
     public void UpdateButtonHelp(GT_UIContentsType eContents)
     {
         m_eCurrentUI = eContents;
-        if (m_vButton_help != null)
-            m_vButton_help.SetActive(HelpKey.Length > 0);
+        Show(m_vButton_help, HelpKey.Length > 0);
     }
 
     /// <summary>Korea tells the odds in its own words.</summary>

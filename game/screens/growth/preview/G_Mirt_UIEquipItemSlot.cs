@@ -105,8 +105,7 @@ public class G_Mirt_UIEquipItemSlot : G_UIBase
 
     void SetRarity(GT_Rarity eRarity)
     {
-        if (m_vObject_rarity != null)
-            m_vObject_rarity.SetActive(eRarity != GT_Rarity.None);
+        Show(m_vObject_rarity, eRarity != GT_Rarity.None);
         if (m_vLabel_rarity == null || eRarity == GT_Rarity.None)
             return;
         m_vLabel_rarity.Text = G_Calculator.GetRarityText(eRarity);
@@ -115,7 +114,6 @@ public class G_Mirt_UIEquipItemSlot : G_UIBase
 
     public void SetIconSubState(bool bOn)
     {
-        if (m_vObject_sub != null)
-            m_vObject_sub.SetActive(bOn);
+        Show(m_vObject_sub, bOn);
     }
 }

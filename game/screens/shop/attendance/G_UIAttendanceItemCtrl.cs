@@ -37,13 +37,11 @@ public class G_UIAttendanceItemCtrl : G_UIItemCellCtrl
 
     public void SetComplete(bool bState)
     {
-        if (m_vObject_complete != null)
-            m_vObject_complete.SetActive(bState);
+        Show(m_vObject_complete, bState);
     }
 
     public void SetFocus(bool bState)
     {
-        if (m_vObject_focus != null)
-            m_vObject_focus.SetActive(bState);
+        Show(m_vObject_focus, bState);
     }
 }

@@ -110,8 +110,7 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
         var vProgress = Progress;
         bool bReady = !vProgress.GetUpdateState() && !vProgress.GetIsMaxLevel();
         m_vButton_levelup.SetDisable(!bReady);
-        if (m_vObject_levelup_notice != null)
-            m_vObject_levelup_notice.SetActive(bReady);
+        Show(m_vObject_levelup_notice, bReady);
         if (a_vBar is { } vBar)
             vBar.UpdateLevelupState(m_vBaseData.a_iID);
     }
@@ -178,12 +177,6 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
         Show(m_vEffect_active_frame, bOn);
         Show(m_vEffect_active_obj, bOn);
         Show(m_vObject_inactive, !bOn);
-
-        static void Show(SceneObject? vObject, bool bState)
-        {
-            if (vObject != null)
-                vObject.SetActive(bState);
-        }
     }
 
     /// <summary>A film lights the lantern; it burns from the next second on.</summary>

@@ -93,10 +93,4 @@ public class G_UIMainAdBuffButtonCtrl : G_UIBase
         if (fTime > 0)
             m_vLabel_remain_time.Text = $"{(int)fTime / 60:00}:{(int)fTime % 60:00}";
     }
-
-    static void Show(SceneObject? vObject, bool bState)
-    {
-        if (vObject != null)
-            vObject.SetActive(bState);
-    }
 }

@@ -47,8 +47,7 @@ public class G_Mirt_UIBanner : G_UIBase
 
     public void SetNotice(bool bState)
     {
-        if (m_vNotice != null)
-            m_vNotice.SetActive(bState);
+        Show(m_vNotice, bState);
     }
 
     public void ApplyLocalizeImageText()

@@ -51,8 +51,7 @@ public class G_Mirt_UIMailViewCtrl : G_UIBase
                 vRow.ResetCtrl(m_vScrollView.Panel.Depth, vMail, OnTouchedReceive);
         }
         m_vButton_receive_all.SetDisable(Box.GetMailListCount() == 0);
-        if (m_vObject_empty_list != null)
-            m_vObject_empty_list.SetActive(Box.GetMailListCount() == 0);
+        Show(m_vObject_empty_list, Box.GetMailListCount() == 0);
         G_GameMGR.a_instance.StartRoutine(ResetScroll(m_vScrollView, vTable: m_vTable));
     }
 

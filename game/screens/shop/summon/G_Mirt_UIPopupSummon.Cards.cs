@@ -40,8 +40,7 @@ public partial class G_Mirt_UIPopupSummon
     static SceneObject? CreateSpawnItem(string strTemplate, SceneObject vParent)
     {
         var vCard = CreateUI(strTemplate, vParent);
-        if (vCard != null)
-            vCard.SetActive(false);
+        Show(vCard, false);
         return vCard;
     }
 
