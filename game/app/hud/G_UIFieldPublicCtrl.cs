@@ -107,8 +107,7 @@ public class G_UIFieldPublicCtrl : G_UIBase
 
     public void OnShowStageBegin(string strText)
     {
-        if (m_vStageBeginLabel != null)
-            m_vStageBeginLabel.Text = strText;
+        Write(m_vStageBeginLabel, strText);
         if (m_vStageBeginAnimator != null)
             m_vStageBeginAnimator.Play("StageBegin");
         G_SoundManager.a_instance.PlayOnGame("field_start", false);

@@ -118,9 +118,7 @@ public partial class G_UISubMenuSystemCtrl
         var vDevice = Host.Current.Device;
         G_UIBatterySaveSystemCtrl.ShowBattery(m_vBatteryLabel);
         ShowTime();
-        if (m_vVersionLabel != null)
-            m_vVersionLabel.Text = $"v{vDevice.Version}";
-        if (m_vNetworkLabel != null)
-            m_vNetworkLabel.Text = vDevice.Network switch { NetworkKind.Mobile => "3G/LTE", NetworkKind.Wifi => "WIFI", _ => "-" };
+        Write(m_vVersionLabel, $"v{vDevice.Version}");
+        Write(m_vNetworkLabel, vDevice.Network switch { NetworkKind.Mobile => "3G/LTE", NetworkKind.Wifi => "WIFI", _ => "-" });
     }
 }

@@ -17,8 +17,7 @@ public partial class G_UISubMenuSystemCtrl : G_UIBase
     {
         UpdatePetRideActive(true);
         ResetCtrl();
-        if (m_vServerLabel != null)
-            m_vServerLabel.Text = $"{G_UserDataMGR.a_instance.a_eServerIndex}";
+        Write(m_vServerLabel, $"{G_UserDataMGR.a_instance.a_eServerIndex}");
         G_GameMGR.a_vGameSceneCtrl?.UpdateAlways(this, nameof(AlwaysUpdate));
         InitChat();
         OfferAttendance();

@@ -72,8 +72,7 @@ public class G_UITabButtonCtrl : G_UIBase
     public void SetButtonTitle(string strText)
     {
         m_strInitialContent = strText;
-        if (m_vLabel_title != null)
-            m_vLabel_title.Text = strText;
+        Write(m_vLabel_title, strText);
     }
 
     public void GetTitleLabel(ref Label? vLabel) => vLabel = m_vLabel_title;
@@ -83,8 +82,7 @@ public class G_UITabButtonCtrl : G_UIBase
         ReadTitle();
         Show(m_vActive, bOn);
         Show(m_vInactive, !bOn);
-        if (m_vLabel_title != null)
-            m_vLabel_title.Text = m_strInitialContent;
+        Write(m_vLabel_title, m_strInitialContent);
     }
 
     public void SetLabelColor(Color vColor)

@@ -27,8 +27,7 @@ public class G_UIToggleButtonCtrl : G_UIBase
             return;
         Show(m_vObject_on_frame, bState);
         Show(m_vObject_off_frame, !bState);
-        if (m_vLabel_button != null)
-            m_vLabel_button.Text = bState ? m_strContentOn : m_strContentOff;
+        Write(m_vLabel_button, bState ? m_strContentOn : m_strContentOff);
     }
 
     /// <summary>False, with a line in the log, when the template lacks a sprite that the type needs.</summary>

@@ -45,8 +45,7 @@ public abstract class G_UIItemCellCtrl : G_UIAddTooltipOption
 
     protected void SetGrade(string strText, string strColorCode)
     {
-        if (m_vLabel_grade != null)
-            m_vLabel_grade.Text = strColorCode.Length == 0 ? strText : LightenCode(strText, strColorCode);
+        Write(m_vLabel_grade, strColorCode.Length == 0 ? strText : LightenCode(strText, strColorCode));
         if (m_vSprite_back_frame != null)
             m_vSprite_back_frame.Color = BBCodeToColor32(strColorCode);
         ShowGrade(true);

@@ -30,8 +30,7 @@ public class G_UIMaterialItemCtrl : G_UIAddTooltipOption
         if (vLook is null)
             return;
         SetTooltip(vLook);
-        if (m_vLabel_grade != null)
-            m_vLabel_grade.Text = vLook.a_eGrade == GT_Grade.None ? "" : G_Calculator.GetGradeToText(vLook.a_eGrade);
+        Write(m_vLabel_grade, vLook.a_eGrade == GT_Grade.None ? "" : G_Calculator.GetGradeToText(vLook.a_eGrade));
         if (m_vSprite_border_grade != null)
             m_vSprite_border_grade.Color = BBCodeToColor32(vLook.a_eGrade == GT_Grade.None ? "" : G_Calculator.GetGradeColorCode(vLook.a_eGrade));
         ResetCtrl(vLook.a_strIcon ?? "", GetSpareCount(eType, iID), iNeedCount);

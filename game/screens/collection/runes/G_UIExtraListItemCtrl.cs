@@ -28,8 +28,7 @@ public class G_UIExtraListItemCtrl : G_UIBase
     public override void Initialize()
     {
         foreach (var vLabel in (Label?[])[m_vLabel_grade, m_vLabel_level, m_vLabel_overlevel])
-            if (vLabel != null)
-                vLabel.Text = G_Constant.DEFAULT_UI_LABEL_TEXT;
+            Write(vLabel, G_Constant.DEFAULT_UI_LABEL_TEXT);
         SetFocus(false);
         SetEquippedState(false);
     }
@@ -56,8 +55,7 @@ public class G_UIExtraListItemCtrl : G_UIBase
             return;
         G_EquipmentExtra? vRune = null;
         G_UserDataMGR.a_instance.a_vUserEquipmentData.GetExtraData(m_strRunePK, ref vRune);
-        if (m_vLabel_level != null)
-            m_vLabel_level.Text = $"Lv. {vRune?.m_iLevel ?? 1}";
+        Write(m_vLabel_level, $"Lv. {vRune?.m_iLevel ?? 1}");
         int iOverlevel = vRune?.m_iOverLevel ?? 0;
         ResetUILabelText(m_vLabel_overlevel, "text_key_overlevel_title", iOverlevel);
         Show(m_vLabel_overlevel, iOverlevel > 0);

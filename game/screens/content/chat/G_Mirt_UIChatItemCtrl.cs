@@ -74,8 +74,7 @@ public partial class G_Mirt_UIChatItemCtrl : G_UIBase
             string strRank = string.Format(G_Text.Get("text_key_rank"), iRank == 0 ? "-" : iRank);
             m_vLabel_nickname.Text = $"[{G_Calculator.GetRankingNameColor(iRank)}][{strRank}] {G_Text.Plain(strNickname)}[-]";
         }
-        if (m_vLabel_user_message != null)
-            m_vLabel_user_message.Text = strText;
+        Write(m_vLabel_user_message, strText);
         Keep(GT_ChatType.UserChat, strID, strUserID, strNickname, strText);
         return true;
     }
@@ -107,8 +106,7 @@ public partial class G_Mirt_UIChatItemCtrl : G_UIBase
     void ShowSystem(string strText)
     {
         ShowGroup(bUser: false, bSystem: true);
-        if (m_vLabel_system_message != null)
-            m_vLabel_system_message.Text = strText;
+        Write(m_vLabel_system_message, strText);
     }
 
     void ShowGroup(bool bUser, bool bSystem)

@@ -31,8 +31,7 @@ public class G_Mirt_UIPopupNotice : G_PopupBase
         m_dicNoticeItems.Clear();
         m_strSelectedMailKey = "";
         DeleteAllChildInTable(m_vTitle_table);
-        if (m_vLabel_content != null)
-            m_vLabel_content.Text = "";
+        Write(m_vLabel_content, "");
 
         var vScene = GetCurrentSceneCtrl<G_UISceneBase>();
         ShowWait(true);

@@ -88,12 +88,6 @@ public class G_Mirt_UIOverlevelEffectCtrl : G_UIBase
         Write(m_vLabel_stat_value, G_Calculator.GetStatInputValue(eStat, G_Calculator.GetOverlevelEffectStatValue(vKind.Total, vKind.Grow)));
     }
 
-    static void Write(Label? vLabel, string strText)
-    {
-        if (vLabel != null)
-            vLabel.Text = strText;
-    }
-
     public void OnTouchedOpenDetail() => ShowDetail(true);
 
     public void OnTouchedCloseDetail() => ShowDetail(false);

@@ -17,8 +17,7 @@ public class G_UIMountListItemCtrl : G_UICollectionCellCtrl
     public override void Initialize()
     {
         base.Initialize();
-        if (m_vLabel_rarity != null)
-            m_vLabel_rarity.Text = G_Constant.DEFAULT_UI_LABEL_TEXT;
+        Write(m_vLabel_rarity, G_Constant.DEFAULT_UI_LABEL_TEXT);
     }
 
     public override void ResetCtrl(int iID, GT_UIListItemType eType, Action<int>? vOnTouched)

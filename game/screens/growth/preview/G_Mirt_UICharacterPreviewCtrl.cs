@@ -20,8 +20,7 @@ public class G_Mirt_UICharacterPreviewCtrl : G_UIBase
     {
         UpdatePreview();
         UpdateEquipSlots(true);
-        if (m_vLabel_nickname != null)
-            m_vLabel_nickname.Text = Player.a_vUserBaseData.m_strNickname;
+        Write(m_vLabel_nickname, Player.a_vUserBaseData.m_strNickname);
         UpdateAccountLevel();
         UpdateBattlePower();
     }
@@ -41,8 +40,7 @@ public class G_Mirt_UICharacterPreviewCtrl : G_UIBase
 
     public void UpdateAccountLevel()
     {
-        if (m_vLabel_account_level != null)
-            m_vLabel_account_level.Text = $"Lv.{Player.a_vUserAccountData.m_iLevel}";
+        Write(m_vLabel_account_level, $"Lv.{Player.a_vUserAccountData.m_iLevel}");
     }
 
     public void UpdateBattlePower()

@@ -99,8 +99,7 @@ public class G_Mirt_UIEquipItemSlot : G_UIBase
             m_vSprite_GradeBack.Picture = vGrade.a_strSpriteFrameName;
         if (m_vSprite_border_grade != null)
             m_vSprite_border_grade.Color = BBCodeToColor32(G_Calculator.GetGradeColorCode(eGrade));
-        if (m_vLabel_grade != null)
-            m_vLabel_grade.Text = GetGradeTextOnFrame(eGrade);
+        Write(m_vLabel_grade, GetGradeTextOnFrame(eGrade));
     }
 
     void SetRarity(GT_Rarity eRarity)

@@ -24,8 +24,7 @@ public abstract class G_UIAttendanceBook : G_PopupBase
         if (eType == GT_AttendanceType.Normal)
         {
             ResetUILabelText(m_vLabel_title, "text_key_title_day_attendance", Player.a_vUserBaseData.m_strNickname);
-            if (m_vLabel_refresh_time != null)
-                m_vLabel_refresh_time.Text = "-";
+            Write(m_vLabel_refresh_time, "-");
         }
         SetItemList();
         SetReceiveButton();

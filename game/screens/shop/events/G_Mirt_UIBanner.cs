@@ -37,10 +37,8 @@ public class G_Mirt_UIBanner : G_UIBase
     {
         m_vOnTouchedBanner ??= vOnTouched;
         m_iBannerID = iBannerID;
-        if (m_vLabel_title != null)
-            m_vLabel_title.Text = G_Text.Get(strTitleKey);
-        if (m_vLabel_desc != null)
-            m_vLabel_desc.Text = G_Text.Get(strDescKey);
+        Write(m_vLabel_title, G_Text.Get(strTitleKey));
+        Write(m_vLabel_desc, G_Text.Get(strDescKey));
     }
 
     public virtual void OnTouchedBanner() => m_vOnTouchedBanner?.Invoke(m_iBannerID);
