@@ -44,8 +44,8 @@ public class G_FieldConquestModeCtrl : G_FieldStageModeCtrl
         G_ServerLogger.Insert_Mirt_StageClear(vStage);
         List<G_UILootInfoClass>? vLoots = null;
         ApplyReward(vStage.a_iClearReward, ref vLoots, false);
-        G_StageData? vCurrent = vStage, vNext = null;
-        G_Calculator.GetNextConquestStageData(vCurrent, ref vNext);
+        G_StageData? vNext = null;
+        G_Calculator.GetNextConquestStageData(vStage, ref vNext);
         if (vNext is not null && !Beyond(vNext, vStage))
             return;
         var vUser = G_UserDataMGR.a_instance;

@@ -9,8 +9,8 @@ public partial class G_FieldNormalModeCtrl
 
     protected override IEnumerator EndStage(G_StageData vStage, bool bClear, Func<bool> vStaying)
     {
-        G_StageData? vNext = null, vCurrent = vStage;
-        G_Calculator.GetNextNormalStageData(vCurrent, ref vNext);
+        G_StageData? vNext = null;
+        G_Calculator.GetNextNormalStageData(vStage, ref vNext);
         if (vStaying())
             a_vUICtrl?.ShowResultView(bClear, vStage);
         if (bClear)
@@ -26,7 +26,7 @@ public partial class G_FieldNormalModeCtrl
             if (!bClear)
             {
                 vNext = vStage;
-                G_Calculator.GetBeforeStageData(vCurrent, ref vNext);
+                G_Calculator.GetBeforeStageData(vStage, ref vNext);
             }
             GoTo((vNext ?? vStage).a_iID);
             if (!bClear && G_Calculator.CheckShowChancePackage())

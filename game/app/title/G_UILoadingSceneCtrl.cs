@@ -152,9 +152,8 @@ public partial class G_UILoadingSceneCtrl : G_UISceneBase
     void SetTopRanking10(JsonArray vRows)
     {
         InitTopRanking10();
-        foreach (var vNode in vRows)
+        foreach (var vRow in vRows)
         {
-            var vRow = vNode;
             if (vRow is null)
                 continue;
             var vCell = CreateUI<G_Mirt_UITitleRankingCtrl>(G_Constant.m_strMirtTitleRankingCtrl, m_vRankingTable.Object);

@@ -112,10 +112,7 @@ public class G_Mirt_UIMailViewCtrl : G_UIBase
     void ProcessReceive(JsonNode? vAttachments)
     {
         foreach (var vAttachment in vAttachments as JsonArray ?? [])
-        {
-            var vData = vAttachment;
-            G_Calculator.ApplyReceiveMail(vData, ref m_vRewardList);
-        }
+            G_Calculator.ApplyReceiveMail(vAttachment, ref m_vRewardList);
     }
 
     void ProcessAllReceive(JsonNode? vMails)

@@ -35,8 +35,7 @@ public class G_UISpawnRewardItemCtrl : G_UIBase
 
         var eGrade = GT_Grade.None;
         string strNameKey = "", strSpriteKey = "";
-        var vShown = vRow;
-        G_Calculator.GetUISpawnRewardInfo(vShown, ref eGrade, ref strNameKey, ref strSpriteKey);
+        G_Calculator.GetUISpawnRewardInfo(vRow, ref eGrade, ref strNameKey, ref strSpriteKey);
         int iTier = TierOf(eGrade);
         Show(m_vAlphapetWhiteView, true);
         Show(m_vAlphapetVFX, true);
@@ -65,8 +64,7 @@ public class G_UISpawnRewardItemCtrl : G_UIBase
     void ShowRarity(G_ProbabilityData vRow)
     {
         var eRarity = GT_Rarity.None;
-        G_ProbabilityData? vShown = vRow;
-        G_Calculator.GetUISpawnRewardRarity(vShown, ref eRarity);
+        G_Calculator.GetUISpawnRewardRarity(vRow, ref eRarity);
         Show(m_vObj_rarity, eRarity != GT_Rarity.None);
         if (m_vLabel_rarity == null || eRarity == GT_Rarity.None)
             return;
