@@ -62,7 +62,7 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
         G_UserDataMGR.a_instance.SaveUserOptionData();
     }
 
-    /// <summary>The player goes on where the last game ended, or at the first stage of all.</summary>
+    /// <summary>The player goes on where the last game ended, or at the very first stage.</summary>
     internal static void StartLastStage()
     {
         var vUser = G_UserDataMGR.a_instance;

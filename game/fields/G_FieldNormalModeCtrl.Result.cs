@@ -90,7 +90,7 @@ public partial class G_FieldNormalModeCtrl
     {
         if (m_bBossFight)
             a_vUICtrl?.UpdateBossSummonButton(false);
-        // Or the same boss would be called again and again.
+        // Else the player would lose to the same boss again and again.
         var vUser = G_UserDataMGR.a_instance;
         vUser.a_vUserLocalData.m_bAutoSummonBoss = false;
         vUser.SaveUserLocalData();

@@ -6,7 +6,7 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
     /// <summary>After it players are asked whether hands shall point the way.</summary>
     const int m_iDisplayQuestID = 10001000;
 
-    /// <summary>After it they are asked for a word in the store.</summary>
+    /// <summary>After it they are asked for a review in the store.</summary>
     const int m_iReviewQuestID = 10015300;
 
     /// <summary>Rewards from here on are written with letters.</summary>

@@ -109,7 +109,7 @@ public class G_UIAccountSystemCtrl : G_UIBase
         ShowBuffTitle(vBuffList.Exists(v => v.m_fTime > 0));
     }
 
-    /// <summary>Only one region explains the icons.</summary>
+    /// <summary>Only the global server has a title above the icons.</summary>
     void ShowBuffTitle(bool bBuffs)
     {
         Show(m_vBuffInfoTitle, bBuffs && G_UserDataMGR.a_instance.a_eServerIndex == GT_ServerIndex.Global);

@@ -27,7 +27,7 @@ public class G_UIFieldDungeonModeCtrl : G_UIFieldBossCtrl
         m_vResultCtrl.HideCtrl();
     }
 
-    /// <param name="fTimeLimit">Seconds; 0 where nothing presses.</param>
+    /// <param name="fTimeLimit">Seconds; 0 without a limit.</param>
     public void ResetDungeonContents(GT_FieldSubType eSubType, float fTimeLimit)
     {
         m_eDungeonType = eSubType;

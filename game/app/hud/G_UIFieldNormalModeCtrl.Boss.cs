@@ -43,7 +43,7 @@ public partial class G_UIFieldNormalModeCtrl
 
     public void ShowResultView(bool bClear, G_StageData vStage)
     {
-        // There is nobody left to run from, and the lantern hangs there.
+        // The fight is over, and the result takes the place of its bars.
         m_vBossInfoGroup.SetActive(false);
         m_vResultCtrl.ResetCtrl(bClear, vStage);
         if (bClear)

@@ -70,7 +70,7 @@ public class G_UIFieldPublicCtrl : G_UIBase
             vMonster.PlayGoldDropVFX();
             return;
         }
-        // Other items come without a show.
+        // Only gear and runes with a grade have an effect.
         if (vLoot.a_eType == GT_FieldLootType.Item && (GT_ProbTargetType)vLoot.a_iSubType is var eKind and (GT_ProbTargetType.Mount or GT_ProbTargetType.Extragear)
             && G_ItemLook.OfTarget(eKind, vLoot.a_iID) is { a_eGrade: not GT_Grade.None })
             vMonster.PlayFieldDropItemVFX();

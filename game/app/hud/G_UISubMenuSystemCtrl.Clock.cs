@@ -16,7 +16,7 @@ public partial class G_UISubMenuSystemCtrl
 
     G_UIMessageBoxCtrl? m_vMessageBox;
 
-    /// <summary>Once the network was gone this run is over: only its message is left.</summary>
+    /// <summary>The connection was lost: the game can only be ended from here on, and the strip stands still.</summary>
     public bool a_bNetworkError { get; set; }
 
     static bool Due(ref float fTimer, float fTime)

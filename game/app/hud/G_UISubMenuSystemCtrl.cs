@@ -9,7 +9,7 @@ public partial class G_UISubMenuSystemCtrl : G_UIBase
     protected Label? m_vNetworkLabel;
     protected Label? m_vServerLabel;
 
-    /// <summary>Powers that nobody has yet.</summary>
+    /// <summary>Buttons for powers that no player has yet.</summary>
     protected SceneObject? m_vButton_superpower, m_vButton_oneshotkill;
 
     /// <summary>Once, when the game scene starts.</summary>

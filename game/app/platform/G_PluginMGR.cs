@@ -17,7 +17,7 @@ public partial class G_PluginMGR : G_SimpleMGR<G_PluginMGR>
             if (vSocial.Initialized)
                 vSocial.ActivateApp();
             else
-                // While the network covers the game, nothing moves below it.
+                // The game stands still while a page of the social network covers it.
                 vSocial.Initialize(InitCallback, static bShown => Time.Scale = bShown ? 1 : 0);
         }
         catch (Exception vFault)

@@ -51,7 +51,7 @@ public partial class G_SkillBase
         if (!vGameMGR.m_vSkillHitFXPool.TryGetValue(strID, out var vIdle))
             (vGameMGR.m_vSkillHitFXPool[strID], vGameMGR.m_vSkillHitFXList[strID]) = (vIdle = [], []);
         var vLiving = vGameMGR.m_vSkillHitFXList[strID];
-        vLiving.RemoveAll(static v => v == null); // Gone with their targets.
+        vLiving.RemoveAll(static v => v == null); // destroyed together with their targets
         if (vLiving.Count > G_Constant.m_iSkillHitFXLimitcount)
             vLiving[0].GetComponent<G_PlayParticle>()!.ForceInvokeOnFinish();
 

@@ -3,7 +3,7 @@ namespace Lanternfall;
 // The cameras hang on the character and so follow it.
 public partial class G_CharacterUnit
 {
-    /// <summary>At which a map of a stage is drawn at its own size.</summary>
+    /// <summary>The field of view in degrees at which the map of a stage is drawn at its own size.</summary>
     const float m_fStageFieldOfView = 30;
 
     /// <summary>Carries the cameras. Active while they look at the fight.</summary>

@@ -81,7 +81,7 @@ public partial class G_CharacterUnit
         for (int i = 0; i < vDetected.Count; i++)
         {
             var vTarget = vDetected[i];
-            // They take a place among the targets all the same.
+            // Those who are skipped count among the targets all the same.
             if (vTarget == null || !vTarget.m_bAlive || vTarget.a_eUnitType == GT_UnitType.Summons)
                 continue;
             StrikeWithSkill(vTarget, fStrength, vLevel);

@@ -79,7 +79,7 @@ public partial class G_CharacterUnit : G_UnitBase
             m_vUserGrowthData = G_UserDataMGR.a_instance.a_vUserGrowthData;
             G_GameMGR.a_vGameSceneCtrl?.OnClearCharMessage();
             G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateCharIcon();
-            // A new field ends them all.
+            // A new field ends all buffs.
             G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.ResetSkillBuff();
         }
         m_vDustSizeAnchor.LocalPosition = new Vector3(0, 0, 0.182f);

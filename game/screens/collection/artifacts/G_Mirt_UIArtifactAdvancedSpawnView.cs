@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>The better trunk: it takes medals, and shards of artifacts that nobody needs.</summary>
+/// <summary>The better summons of artifacts, for medals. Pieces of artifacts are exchanged here, too.</summary>
 public class G_Mirt_UIArtifactAdvancedSpawnView : G_UIArtifactSpawnView
 {
     protected G_Mirt_UIExchangeArtifactPieceCtrl m_vExchangeCtrl;
@@ -34,7 +34,7 @@ public class G_Mirt_UIArtifactAdvancedSpawnView : G_UIArtifactSpawnView
     public void OnTouchedSummon_30() => Summon(1);
     public void OnTouchedSummon_300() => Summon(2);
 
-    /// <summary>The shards are paid.</summary>
+    /// <summary>The pieces are paid.</summary>
     public void OnTouchedExchangePiece(int iCount)
     {
         if (FindPool(GT_SpawnTabType.Artifact_Exchange) is { } vPool)

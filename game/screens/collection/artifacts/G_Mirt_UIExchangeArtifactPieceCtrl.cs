@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>Trades shards for artifacts: once, or as often as the shards allow.</summary>
+/// <summary>Trades pieces of artifacts for artifacts: once, or as often as they allow.</summary>
 public class G_Mirt_UIExchangeArtifactPieceCtrl : G_UIBase
 {
     /// <summary>Costs below are written in full, from here on with a letter.</summary>

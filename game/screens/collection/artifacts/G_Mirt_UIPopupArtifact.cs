@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>Grandmother's attic. Its two trunks give artifacts, the lists beside them raise and sell them.</summary>
+/// <summary>Artifacts: two trunks from which they are summoned, and the lists in which they are raised and sold.</summary>
 public class G_Mirt_UIPopupArtifact : G_PopupBase
 {
     public enum GT_Mirt_UIPopupTab { None, Normal_Artifact, Advanced_Artifact }

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>What a trunk of the attic gives, and what it asks for that.</summary>
+/// <summary>What summons of artifacts cost and give. Each kind of them is shown as a trunk.</summary>
 public abstract class G_UIArtifactSpawnView : G_UIBase
 {
     readonly List<(int Count, BigInteger Cost)> m_vPrices = [];

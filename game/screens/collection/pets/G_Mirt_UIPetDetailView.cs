@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>The touched pet, out of its stall.</summary>
+/// <summary>The chosen pet, and what can be done with it.</summary>
 public class G_Mirt_UIPetDetailView : G_UICollectionDetailView
 {
     int m_iPetID;

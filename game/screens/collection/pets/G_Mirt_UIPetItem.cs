@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>A pet that looks out of its stall.</summary>
+/// <summary>A pet in the list.</summary>
 public class G_Mirt_UIPetItem : G_UICollectionCellCtrl
 {
     G_SupportUnitData? m_vBaseData;

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>Seats one pet in the presets and lets pets get up. Each change holds at once.</summary>
+/// <summary>Puts one pet into the presets and takes pets out of them. Each change holds at once.</summary>
 public class G_Mirt_UIPopupPetSetting : G_PopupBase
 {
     /// <summary>The preset that is shown, from 0; the one in use is chosen elsewhere.</summary>

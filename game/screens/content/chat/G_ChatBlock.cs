@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>Whom this device doesn't listen to. Lines that are on the screen already stay.</summary>
+/// <summary>Players whose chat lines this device hides. Lines that are on the screen already stay.</summary>
 static class G_ChatBlock
 {
     public static bool IsSomebodyElse(string strNickname) =>

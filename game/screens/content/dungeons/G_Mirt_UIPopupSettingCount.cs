@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>How many tickets to tear off at once.</summary>
+/// <summary>Asks how many tickets to use at once.</summary>
 public class G_Mirt_UIPopupSettingCount : G_PopupBase
 {
     GT_CountPopupType m_ePopupType;

@@ -1,6 +1,9 @@
 namespace Lanternfall;
 
-/// <summary>First the lanterns, then the keeper of the temple. Where heroes can fall, the clock runs for his rage alone.</summary>
+/// <summary>
+/// Counts kills until the temple's boss comes, then shows its life. On the Korean server the time runs only during the
+/// boss fight, until the boss gets angry.
+/// </summary>
 public class G_UIDungeonTempleTypeCtrl : G_UIDungeonMineTypeCtrl
 {
     protected SceneObject m_vKillProcessInfo;

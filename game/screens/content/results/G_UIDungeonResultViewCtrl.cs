@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>The door opens, and what lay behind it belongs to the player; or it stays shut. Then the next one, the same again, or home.</summary>
+/// <summary>How a dungeon has ended and what it has given. From here it goes to the next stage, to the same one again, or back.</summary>
 public class G_UIDungeonResultViewCtrl : G_UIRunResultCtrl
 {
     G_StageData m_vDungeonStageData;

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>One costume, tried on between the curtains.</summary>
+/// <summary>The chosen costume, tried on.</summary>
 public class G_Mirt_UICostumeDetail : G_UIBase
 {
     int m_iCostumeID;

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>A costume looks out of its mirror. The lamps burn around the one that is worn.</summary>
+/// <summary>A costume in the list. Lamps burn around the one that is worn.</summary>
 public class G_Mirt_UICostumeItem : G_UIBase
 {
     Action<int>? m_vOnTouched;

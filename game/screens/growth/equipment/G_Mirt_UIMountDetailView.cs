@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>A piece of equipment on the anvil, and all that can be done with it.</summary>
+/// <summary>The chosen piece of equipment, and all that can be done with it.</summary>
 public class G_Mirt_UIMountDetailView : G_UICollectionDetailView
 {
     int m_iItemID;

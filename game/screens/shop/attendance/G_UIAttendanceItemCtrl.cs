@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>A day as a stamp, with the first of its rewards.</summary>
+/// <summary>A day of the calendar, with the first of its rewards.</summary>
 public class G_UIAttendanceItemCtrl : G_UIItemCellCtrl
 {
     protected SceneObject? m_vObject_grade;

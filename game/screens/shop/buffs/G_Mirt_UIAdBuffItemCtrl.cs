@@ -179,7 +179,7 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
         Show(m_vObject_inactive, !bOn);
     }
 
-    /// <summary>A film lights the lantern; it burns from the next second on.</summary>
+    /// <summary>Watching an ad starts the buff, which counts from the next second on.</summary>
     public void TouchedActive()
     {
         if (m_vBaseData is not { } vData || m_bAdRemoved)
@@ -202,7 +202,7 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
             EditorLog("G_UIAdBuffButtonCtrl :: TouchedCtrl :: Buff Levelup Failed !!!", 2);
             return;
         }
-        // Nothing else may keep it while no buff runs.
+        // Only running buffs save the record by themselves.
         Player.SaveUserADData();
         G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_AD_DATA_DB = true;
         if ((m_bAdRemoved || m_bActive) && a_vStatus is { } vStatus && vStatus.SubBeforeBuffStatus(vData))

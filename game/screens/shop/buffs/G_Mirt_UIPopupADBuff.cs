@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>The buffs that ads lend, each a lantern to be lit by a film.</summary>
+/// <summary>The buffs that ads lend: watching an ad starts one.</summary>
 public class G_Mirt_UIPopupADBuff : G_PopupBase
 {
     bool m_bIsInit;

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>The festival's stall: what monsters drop while it lasts buys presents here.</summary>
+/// <summary>The exchange event: what monsters drop while it runs buys products here.</summary>
 public class G_Mirt_UIPopupEventExchange : G_PopupBase
 {
     readonly List<G_Mirt_UIShopListItemCtrl> m_vProductItems = [];

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>The keeper's offer after a lost stage.</summary>
+/// <summary>The package that is offered after a lost stage.</summary>
 public class G_Mirt_UIPopupChancePackage : G_PopupBase
 {
     int m_iProductID;
