@@ -19,10 +19,9 @@ public partial class G_GameMGR
 
     void AskToQuit(G_UIGameSceneCtrl vScene)
     {
-        var vServer = G_DuvoBackendMGR.a_instance;
-        vServer.SaveEverything();
+        Server.SaveEverything();
         m_vGameCloseMessageBox = vScene.CreateMessageBox(false, G_Text.Get("text_key_exit_game"), G_Text.Get("text_key_exit_game_desc"),
-            () => StartRoutine(vServer.StartQuitGame(Host.Current.Quit)), () => m_vGameCloseMessageBox = null);
+            () => StartRoutine(Server.StartQuitGame(Host.Current.Quit)), () => m_vGameCloseMessageBox = null);
     }
 
     protected override void OnPaused(bool paused)
@@ -45,20 +44,19 @@ public partial class G_GameMGR
         m_vFocusOutTime = Time.UtcNow;
         if (!a_bInitComplete)
             return;
-        var (vUser, vServer) = (G_UserDataMGR.a_instance, G_DuvoBackendMGR.a_instance);
-        if (vServer.a_bLoginState)
+        if (Server.a_bLoginState)
         {
-            StartRoutine(vServer.GetServerTime());
-            if (vServer.a_vServerTime - vUser.a_vUserLocalData.a_vLastQuitTime >= m_vUploadInterval)
+            StartRoutine(Server.GetServerTime());
+            if (Server.a_vServerTime - Player.a_vUserLocalData.a_vLastQuitTime >= m_vUploadInterval)
             {
-                vUser.a_vUserLocalData.a_vLastQuitTime = vServer.a_vServerTime;
-                vUser.SaveUserLocalData();
-                vServer.UpdateUserInstanceData(null);
-                vServer.UpdateUserAdData(null);
+                Player.a_vUserLocalData.a_vLastQuitTime = Server.a_vServerTime;
+                Player.SaveUserLocalData();
+                Server.UpdateUserInstanceData(null);
+                Server.UpdateUserAdData(null);
             }
-            vServer.a_bSaveFlag = true;
+            Server.a_bSaveFlag = true;
         }
-        vUser.SaveUserADData();
+        Player.SaveUserADData();
         Host.Current.Store.Flush();
     }
 
@@ -78,7 +76,7 @@ public partial class G_GameMGR
             StartRoutine(G_PluginMGR.a_instance.CheckPurchases());
             return;
         }
-        G_UserDataMGR.a_instance.SaveUserMissionData();
+        Player.SaveUserMissionData();
         Host.Current.Store.Flush();
     }
 }

@@ -20,7 +20,7 @@ public partial class G_FieldDungeonModeCtrl : G_FieldModeBaseCtrl
     protected override G_UIFieldBossCtrl? a_vBossUI => a_vUICtrl;
 
     /// <summary>Where heroes can fall, time matters less.</summary>
-    static bool a_bKorea => G_UserDataMGR.a_instance.a_eServerIndex == GT_ServerIndex.KR;
+    static bool a_bKorea => Player.a_eServerIndex == GT_ServerIndex.KR;
 
     public override void InitMode() => ResetMode();
 

@@ -78,7 +78,7 @@ public partial class G_GameFieldMGR
     public void InitializePet()
     {
         if (m_vPetUnit != null)
-            m_vPetUnit.Init(G_UserDataMGR.a_instance.a_vUserGrowthData.GetCurrentPresetLeaderPet());
+            m_vPetUnit.Init(Player.a_vUserGrowthData.GetCurrentPresetLeaderPet());
     }
 
     /// <summary>The pet is not beside the character while it carries it.</summary>

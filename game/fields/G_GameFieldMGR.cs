@@ -158,7 +158,7 @@ public partial class G_GameFieldMGR : G_SimpleMGR<G_GameFieldMGR>
             return;
         m_fIntervalTimer = 0;
         if (a_bIdleCurrencySaveFlag)
-            G_UserDataMGR.a_instance.SaveUserCurrencyData();
+            Player.SaveUserCurrencyData();
     }
 
     public void UpdateField()

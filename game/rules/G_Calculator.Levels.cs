@@ -132,7 +132,7 @@ public static partial class G_Calculator
     /// <summary>Whether the player can take a thing beyond this step: there is a next one, and money and copies for it.</summary>
     public static bool IsPossibleOverlevel(G_OverLevelData vStep, int iOverlevel, int iMaterialCount) =>
         iOverlevel < vStep.a_iMaxOverlevelStep && iMaterialCount >= vStep.a_iOverlevelCostObjectCount
-        && G_UserDataMGR.a_instance.a_vUserCurrencyData.IsEnoughCurrency(GT_CurrencyType.Circuit_OverLevel, vStep.a_iOverlevelCostValue);
+        && Player.a_vUserCurrencyData.IsEnoughCurrency(GT_CurrencyType.Circuit_OverLevel, vStep.a_iOverlevelCostValue);
 
     public static string GetSkillLevelupCost(int iSkillID, int iCurrentLevel)
     {

@@ -28,7 +28,7 @@ public static class G_ServerLogger
     {
         try
         {
-            G_DuvoBackendMGR.a_instance.InsertLog(strType, vGetPairs());
+            Server.InsertLog(strType, vGetPairs());
         }
         catch (Exception vFault)
         {

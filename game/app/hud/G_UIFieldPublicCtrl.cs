@@ -135,7 +135,7 @@ public class G_UIFieldPublicCtrl : G_UIBase
             m_vLevelUpTween.ResetOnPlay = m_vLevelUpTween.ResetWhenDisabled = true;
             m_vLevelUpTween.Play();
         }
-        int iLevel = G_UserDataMGR.a_instance.a_vUserAccountData.m_iLevel;
+        int iLevel = Player.a_vUserAccountData.m_iLevel;
         if (iLevel % 10 == 0)
         {
             G_PluginMGR.a_instance.FireabseLevelArchive(iLevel);

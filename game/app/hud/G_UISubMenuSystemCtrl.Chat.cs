@@ -30,7 +30,7 @@ public partial class G_UISubMenuSystemCtrl
     string m_strLastChatID = "";
 
     /// <summary>Elsewhere players only read what others have summoned.</summary>
-    static bool a_bMayWrite => G_UserDataMGR.a_instance.a_eServerIndex == GT_ServerIndex.KR;
+    static bool a_bMayWrite => Player.a_eServerIndex == GT_ServerIndex.KR;
 
     static string RegionKey(string strKey) => a_bMayWrite ? strKey : strKey + "_gb";
 
@@ -84,8 +84,7 @@ public partial class G_UISubMenuSystemCtrl
         string strText = m_vChatInputField.Value;
         if (strText.Length == 0 || G_Mirt_UIChatItemCtrl.HoldsMarks(strText))
             return;
-        var vUser = G_UserDataMGR.a_instance;
-        SendChat(G_Mirt_UIChatItemCtrl.Compose(vUser.a_vUserGrowthData.GetSEID(GT_EquipmentType.Costume), vUser.a_vUserRankingData.m_vStageData.m_iRank, strText), () =>
+        SendChat(G_Mirt_UIChatItemCtrl.Compose(Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Costume), Player.a_vUserRankingData.m_vStageData.m_iRank, strText), () =>
         {
             // In front of what was typed since.
             if (m_vChatInputField != null)
@@ -111,7 +110,7 @@ public partial class G_UISubMenuSystemCtrl
             GT_SpawnTabType.SupportUnit => "text_key_pet",
             _ => "",
         };
-        SendChat(string.Format(G_Text.Get("text_key_summon_chat_notice"), G_UserDataMGR.a_instance.a_vUserBaseData.m_strNickname,
+        SendChat(string.Format(G_Text.Get("text_key_summon_chat_notice"), Player.a_vUserBaseData.m_strNickname,
             strTitleKey.Length == 0 ? "" : G_Text.Get(strTitleKey), G_Calculator.GetSpawnTargetItemName(eType, iID)));
     }
 

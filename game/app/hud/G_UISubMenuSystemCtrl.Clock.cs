@@ -97,12 +97,11 @@ public partial class G_UISubMenuSystemCtrl
         try
         {
             bRefreshed |= RefreshOnNewDay(TimeSpan.FromMinutes(1));
-            var vUser = G_UserDataMGR.a_instance;
-            vUser.a_vUserMissionData.Report(GT_MissionType.Playtime, 1);
-            vUser.a_vUserLocalData.a_iPlayTime++;
+            Player.a_vUserMissionData.Report(GT_MissionType.Playtime, 1);
+            Player.a_vUserLocalData.a_iPlayTime++;
             Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB = Server.FLAG_UPDATE_USER_INSTANCE_DATA_DB = true;
-            vUser.a_vUserLocalData.a_vLastQuitTime = Server.a_vServerTime;
-            vUser.SaveUserLocalData();
+            Player.a_vUserLocalData.a_vLastQuitTime = Server.a_vServerTime;
+            Player.SaveUserLocalData();
             Host.Current.Store.Flush();
         }
         catch (Exception vFault)

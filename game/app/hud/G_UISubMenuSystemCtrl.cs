@@ -17,7 +17,7 @@ public partial class G_UISubMenuSystemCtrl : G_UIBase
     {
         UpdatePetRideActive(true);
         ResetCtrl();
-        Write(m_vServerLabel, $"{G_UserDataMGR.a_instance.a_eServerIndex}");
+        Write(m_vServerLabel, $"{Player.a_eServerIndex}");
         G_GameMGR.a_vGameSceneCtrl?.UpdateAlways(this, nameof(AlwaysUpdate));
         InitChat();
         OfferAttendance();

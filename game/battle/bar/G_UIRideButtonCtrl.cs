@@ -45,7 +45,7 @@ public class G_UIRideButtonCtrl : G_UIBase
         if (!a_bFull)
             return;
         ShowFull(true);
-        if (G_UserDataMGR.a_instance.a_vUserLocalData.a_bSkillAutoState)
+        if (Player.a_vUserLocalData.a_bSkillAutoState)
             G_GameMGR.a_instance.StartRoutine(AutoRide());
     }
 

@@ -54,8 +54,8 @@ public partial class G_UISkillSystemCtrl
     void SelectPreset(int iPreset)
     {
         m_iSelectedPreset = iPreset;
-        G_UserDataMGR.a_instance.a_vUserSkillEquippedData.m_iSelectedPresetID = iPreset;
-        G_UserDataMGR.a_instance.SaveAndFlagSkillPresets();
+        Player.a_vUserSkillEquippedData.m_iSelectedPresetID = iPreset;
+        Player.SaveAndFlagSkillPresets();
         UpdateUserSkills(false);
         if (!m_bIsInit)
             return;
@@ -66,7 +66,7 @@ public partial class G_UISkillSystemCtrl
     /// <summary>A screen has chosen another preset. The bar may refuse it.</summary>
     public void UpdateSkillPresetByChange()
     {
-        int iPreset = G_UserDataMGR.a_instance.a_vUserSkillEquippedData.m_iSelectedPresetID;
+        int iPreset = Player.a_vUserSkillEquippedData.m_iSelectedPresetID;
         if (iPreset != m_iSelectedPreset)
             m_vPresetButtonGroupCtrl.OnButtonTouched(iPreset + 1);
     }
@@ -85,13 +85,13 @@ public partial class G_UISkillSystemCtrl
     /// <summary>Skills of the bar begin to cool down, and all that cool down already begin anew.</summary>
     public void ActiveAllCoolTime_AllPreset()
     {
-        foreach (var vSkills in G_UserDataMGR.a_instance.a_vUserSkillEquippedData.m_dicPresetList.Values)
+        foreach (var vSkills in Player.a_vUserSkillEquippedData.m_dicPresetList.Values)
             ActiveAllCoolTime(vSkills);
     }
 
     public void ActiveAllCoolTime_CurrentPreset()
     {
-        if (G_UserDataMGR.a_instance.a_vUserSkillEquippedData.GetPresetList(m_iSelectedPreset, out var vSkills))
+        if (Player.a_vUserSkillEquippedData.GetPresetList(m_iSelectedPreset, out var vSkills))
             ActiveAllCoolTime(vSkills!);
         else
             EditorLog($"G_UINewSkillSystemCtrl :: UpdateUserSkills :: GetPreset List fail !! m_iSeletedPreset : {m_iSelectedPreset}", 2);

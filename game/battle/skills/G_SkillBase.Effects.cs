@@ -12,7 +12,7 @@ public partial class G_SkillBase
     protected G_PlayParticle? m_vShootParticle;
 
     static SceneObject? a_vParking => G_GameFieldMGR.a_instance.m_vSpawnPoolObject;
-    static bool a_bShowEffects => G_UserDataMGR.a_instance.a_vUserOptionData.a_bSkillVFXState;
+    static bool a_bShowEffects => Player.a_vUserOptionData.a_bSkillVFXState;
 
     static bool IsNone(string strID) => strID.Length == 0 || strID.Equals("none", StringComparison.OrdinalIgnoreCase);
 

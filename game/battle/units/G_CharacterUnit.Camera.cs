@@ -28,7 +28,7 @@ public partial class G_CharacterUnit
         if (G_GameMGR.a_instance.a_eGameMode == GT_FieldType.Stage)
         {
             vMain.RestingFieldOfView = vFieldCamera.RestingFieldOfView = m_fStageFieldOfView;
-            float? fFieldOfView = G_UserDataMGR.a_instance.a_vUserOptionData.m_iCamPosition switch { 0 => m_fStageFieldOfView, 1 => 25, _ => null };
+            float? fFieldOfView = Player.a_vUserOptionData.m_iCamPosition switch { 0 => m_fStageFieldOfView, 1 => 25, _ => null };
             if (fFieldOfView is { } fChosen)
             {
                 vMain.FieldOfView = vFieldCamera.FieldOfView = fChosen;

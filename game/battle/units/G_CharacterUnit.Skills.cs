@@ -108,7 +108,7 @@ public partial class G_CharacterUnit
     static float GetSkillStrength(G_SkillLevelData vLevel)
     {
         G_UserSkillData? vOwned = null;
-        G_UserDataMGR.a_instance.a_vUserSkillOwnedData.GetSkillData(vLevel.a_iID, ref vOwned);
+        Player.a_vUserSkillOwnedData.GetSkillData(vLevel.a_iID, ref vOwned);
         return vLevel.a_fDamage + vLevel.a_fDamageGrowValue * (Math.Max(vOwned?.m_iLevel ?? 1, 1) - 1);
     }
 

@@ -110,7 +110,7 @@ public partial class G_MonsterUnit
     public void PlayCriticalVFX()
     {
         G_SoundManager.a_instance.PlayOnGame("critical", true);
-        if (G_UserDataMGR.a_instance.a_vUserOptionData.m_bNormalHitVFXState)
+        if (Player.a_vUserOptionData.m_bNormalHitVFXState)
             PlayBlow(m_vCriticalVFX);
     }
 

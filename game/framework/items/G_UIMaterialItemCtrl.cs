@@ -38,19 +38,18 @@ public class G_UIMaterialItemCtrl : G_UIAddTooltipOption
 
     static int GetSpareCount(GT_WingWakeupResourceType eType, int iID)
     {
-        var vUserMGR = G_UserDataMGR.a_instance;
         switch (eType)
         {
             case GT_WingWakeupResourceType.None:
                 return 0;
             case GT_WingWakeupResourceType.Skill:
                 G_UserSkillData? vSkill = null;
-                vUserMGR.a_vUserSkillOwnedData.GetSkillData(iID, ref vSkill);
+                Player.a_vUserSkillOwnedData.GetSkillData(iID, ref vSkill);
                 return vSkill?.GetMaterialCount() ?? 0;
             case GT_WingWakeupResourceType.SupportUnit:
-                return vUserMGR.a_vUserEquipmentData.a_dicSupportUnits.GetValueOrDefault(iID)?.GetMaterialCount() ?? 0;
+                return Player.a_vUserEquipmentData.a_dicSupportUnits.GetValueOrDefault(iID)?.GetMaterialCount() ?? 0;
             default:
-                return vUserMGR.a_vUserEquipmentData.a_dicMounts.GetValueOrDefault(iID)?.GetMaterialCount() ?? 0;
+                return Player.a_vUserEquipmentData.a_dicMounts.GetValueOrDefault(iID)?.GetMaterialCount() ?? 0;
         }
     }
 }

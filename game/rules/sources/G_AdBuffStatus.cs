@@ -11,7 +11,7 @@ public class G_AdBuffStatus : G_BaseObjectStatus
 
     static int GetLevel(G_AdBuffData vBuff)
     {
-        G_UserDataMGR.a_instance.a_vUserADData.GetAdBuffData(vBuff.a_iID, out var vRecord);
+        Player.a_vUserADData.GetAdBuffData(vBuff.a_iID, out var vRecord);
         return vRecord.m_iLevel;
     }
 

@@ -26,7 +26,7 @@ public class G_Mirt_UICustomLoginCtrl : G_PopupBase
             EditorLog($"GetUserBaseData : {eCode}", 1);
             return;
         }
-        m_vResult?.Invoke(G_UserDataMGR.a_instance.a_vUserBaseData.a_strNickname.Length == 0);
+        m_vResult?.Invoke(Player.a_vUserBaseData.a_strNickname.Length == 0);
         DestroySelf();
     }
 

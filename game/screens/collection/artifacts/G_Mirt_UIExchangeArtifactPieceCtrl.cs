@@ -17,7 +17,7 @@ public class G_Mirt_UIExchangeArtifactPieceCtrl : G_UIBase
     protected Label m_vLabel_exchange_cost;
     protected G_UIToggleButtonCtrl m_vButton_exchange_all;
 
-    static G_UserCurrencyData Balances => G_UserDataMGR.a_instance.a_vUserCurrencyData;
+    static G_UserCurrencyData Balances => Player.a_vUserCurrencyData;
 
     public void ResetCtrl(Action<int>? vApplyExchange)
     {

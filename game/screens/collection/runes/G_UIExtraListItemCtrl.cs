@@ -54,7 +54,7 @@ public class G_UIExtraListItemCtrl : G_UIBase
         if (m_strRunePK.Length == 0 || m_vBaseData is null)
             return;
         G_EquipmentExtra? vRune = null;
-        G_UserDataMGR.a_instance.a_vUserEquipmentData.GetExtraData(m_strRunePK, ref vRune);
+        Player.a_vUserEquipmentData.GetExtraData(m_strRunePK, ref vRune);
         Write(m_vLabel_level, $"Lv. {vRune?.m_iLevel ?? 1}");
         int iOverlevel = vRune?.m_iOverLevel ?? 0;
         ResetUILabelText(m_vLabel_overlevel, "text_key_overlevel_title", iOverlevel);

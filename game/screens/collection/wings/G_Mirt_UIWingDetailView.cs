@@ -193,7 +193,7 @@ public class G_Mirt_UIWingDetailView : G_UICollectionDetailView
         Player.SaveAndFlagEquipment();
         if (vRow.a_vWakeupResources.Exists(v => v.a_eResourceType == GT_WingWakeupResourceType.Skill))
             Player.SaveAndFlagSkills();
-        G_DuvoBackendMGR.a_instance.a_bSaveFlag = true;
+        Server.a_bSaveFlag = true;
     }
 
     static void UseUp(G_WingWakeupResourceData vMaterial)

@@ -30,7 +30,7 @@ public class G_Mirt_UIChallengeScoreCtrl : G_UIBase
     public void InitCtrl()
     {
         // Only the treasure house keeps a best score.
-        m_iBestScore = m_eFieldSubType == GT_FieldSubType.Dungeon_TreasureHouse ? G_UserDataMGR.a_instance.a_vUserRankingData.m_vTreasureHouseData_AllTime.m_iScore : 0;
+        m_iBestScore = m_eFieldSubType == GT_FieldSubType.Dungeon_TreasureHouse ? Player.a_vUserRankingData.m_vTreasureHouseData_AllTime.m_iScore : 0;
         m_vLabel_best_score.Text = G_Calculator.GetCommaNumberText(m_iBestScore);
         m_vLabel_best_score_title.Text = G_Text.Get("text_key_best_score");
         m_vLabel_current_score_title.Text = G_Text.Get("text_key_current_score");

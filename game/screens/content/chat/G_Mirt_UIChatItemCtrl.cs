@@ -79,7 +79,7 @@ public partial class G_Mirt_UIChatItemCtrl : G_UIBase
         return true;
     }
 
-    static bool IsBlocked(string strNickname) => G_UserDataMGR.a_instance.a_vUserLocalData.CheckExistBlockList(ref strNickname);
+    static bool IsBlocked(string strNickname) => Player.a_vUserLocalData.CheckExistBlockList(ref strNickname);
 
     static bool Read(string strContent, out int iCostumeID, out int iRank, out string strText)
     {

@@ -22,7 +22,7 @@ public class G_UIDungeonTempleTypeCtrl : G_UIDungeonMineTypeCtrl
     {
         m_vKillProcessInfo.SetActive(true);
         m_vBossInfo.SetActive(false);
-        m_vTimeInfo.SetActive(G_UserDataMGR.a_instance.a_eServerIndex != GT_ServerIndex.KR);
+        m_vTimeInfo.SetActive(Player.a_eServerIndex != GT_ServerIndex.KR);
     }
 
     public void ShowBossInfo()

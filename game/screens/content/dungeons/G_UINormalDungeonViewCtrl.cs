@@ -139,6 +139,6 @@ public class G_UINormalDungeonViewCtrl : G_UIStageBrowserCtrl
         vMissions.Report(GT_MissionType.Clear_NormalDungeon_1_First + iDungeon, iRuns, vStage.a_iID, bAdd: false);
         vMissions.Report(GT_MissionType.Clear_Dungeon, iRuns);
         Player.SaveUserMissionData();
-        G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_MISSION_DATA_DB = true;
+        Server.FLAG_UPDATE_USER_MISSION_DATA_DB = true;
     }
 }

@@ -35,7 +35,7 @@ public class G_UISpecialColosseumViewCtrl : G_UIBase
         m_vOnTouchedEnterStage ??= vOnEnter;
         m_vRankingTabGroupCtrl.ResetCtrl(OnTouchedRankingTabButton);
         m_vRankingTabGroupCtrl.OnButtonTouched((int)GT_Mirt_RankingTab.Weekly);
-        var vNow = G_DuvoBackendMGR.a_instance.a_vServerTime;
+        var vNow = Server.a_vServerTime;
         var vLeft = vNow.Date.AddDays(7 - (int)vNow.DayOfWeek) + m_vSeasonEnd - vNow;
         m_vLabel_remain_season.Text = G_Calculator.Fill("text_key_day_hour_remain", vLeft.Days, vLeft.Hours);
     }
@@ -108,7 +108,7 @@ public class G_UISpecialColosseumViewCtrl : G_UIBase
 
     public void OnTouchedEnterStage()
     {
-        var vNow = G_DuvoBackendMGR.a_instance.a_vServerTime;
+        var vNow = Server.a_vServerTime;
         if (vNow.DayOfWeek == DayOfWeek.Sunday && vNow.TimeOfDay <= m_vClosed)
         {
             ShowToast("text_key_not_available_time", 1);

@@ -35,7 +35,7 @@ public class G_Mirt_UIPopupNotice : G_PopupBase
 
         var vScene = GetCurrentSceneCtrl<G_UISceneBase>();
         ShowWait(true);
-        yield return G_DuvoBackendMGR.a_instance.StartRoutine(G_DuvoBackendMGR.a_instance.GetNotices((eCode, vAnswer) =>
+        yield return Server.StartRoutine(Server.GetNotices((eCode, vAnswer) =>
         {
             if (eCode == ResultCode.Success && vAnswer is JsonArray vRows)
                 SetNoticeData(vRows);

@@ -136,7 +136,7 @@ public class G_UIQuestViewCtrl : G_UIBase
         if (m_vAllRewardInfoList!.Count > 0)
         {
             vScene?.ShowPublicRewardPopup(null, m_vAllRewardInfoList, "");
-            G_UserDataMGR.a_instance.SaveAndFlagMissions();
+            Player.SaveAndFlagMissions();
         }
         if (eCode != GT_GlobalResultCode.SUCCESS)
             vScene?.OnShowGlobalResultMessage(eCode);

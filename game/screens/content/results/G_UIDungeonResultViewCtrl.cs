@@ -73,7 +73,7 @@ public class G_UIDungeonResultViewCtrl : G_UIRunResultCtrl
     bool HasTicket() => G_Calculator.CheckDungeonTicket(m_vDungeonStageData.a_eSubType) || Refuse("text_key_not_enough_ticket", 1);
 
     /// <summary>The temple gives runes.</summary>
-    bool HasRoom() => m_vDungeonStageData.a_eSubType != GT_FieldSubType.Dungeon_TempleDestiny || G_UserDataMGR.a_instance.a_vUserEquipmentData.FreeRunes > 0
+    bool HasRoom() => m_vDungeonStageData.a_eSubType != GT_FieldSubType.Dungeon_TempleDestiny || Player.a_vUserEquipmentData.FreeRunes > 0
         || Refuse("text_key_cannot_enter_dungeon_by_inventory", 1.5f);
 
     /// <summary>The countdown then leads home.</summary>

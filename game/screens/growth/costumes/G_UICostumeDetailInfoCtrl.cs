@@ -5,7 +5,7 @@ public class G_UICostumeDetailInfoCtrl : G_UIDetailInfoCtrl
 {
     public override void ResetCtrl(int iInitialID)
     {
-        var vRecord = G_UserDataMGR.a_instance.a_vUserEquipmentData;
+        var vRecord = Player.a_vUserEquipmentData;
         G_EquipmentCostume? vOwned = null;
         vRecord.GetExistCostumeData(iInitialID, ref vOwned);
         int iLevel = vOwned is { m_iCount: > 0 } ? vOwned.m_iLevel : 1;

@@ -63,7 +63,7 @@ public class G_UIEnchantItemCtrl : G_UIBase
         {
             m_vUserData.m_bIsLocked = !m_vUserData.m_bIsLocked;
             ShowLock(m_vUserData.m_bIsLocked);
-            G_UserDataMGR.a_instance.SaveAndFlagEquipment();
+            Player.SaveAndFlagEquipment();
         }
         m_vLockedCallback?.Invoke();
     }

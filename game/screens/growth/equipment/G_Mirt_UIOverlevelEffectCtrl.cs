@@ -76,7 +76,7 @@ public class G_Mirt_UIOverlevelEffectCtrl : G_UIBase
             m_vSprite_gauge.FillAmount = vKind.Most > 0 ? (float)vKind.Total / vKind.Most : 0;
         Write(m_vLabel_gauge_value, $"{G_Calculator.GetCommaNumberText(vKind.Total)}/{G_Calculator.GetCommaNumberText(vKind.Most)}");
 
-        var eStat = G_UserDataMGR.a_instance.a_eServerIndex == GT_ServerIndex.Global ? vKind.Global : vKind.Korean;
+        var eStat = Player.a_eServerIndex == GT_ServerIndex.Global ? vKind.Global : vKind.Korean;
         if (G_Calculator.FindStatRow(eStat) is not { } vRow)
             return;
         if (m_vSprite_stat_icon != null)

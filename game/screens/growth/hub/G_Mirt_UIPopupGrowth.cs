@@ -219,7 +219,7 @@ public class G_Mirt_UIPopupGrowth : G_PopupBase
 
     public void UpdateMenuButtonHelper()
     {
-        if (!G_UserDataMGR.a_instance.a_vUserOptionData.m_bShowQuestGuide)
+        if (!Player.a_vUserOptionData.m_bShowQuestGuide)
         {
             HideGuideHelper();
             return;

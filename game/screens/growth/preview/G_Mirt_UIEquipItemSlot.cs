@@ -48,7 +48,7 @@ public class G_Mirt_UIEquipItemSlot : G_UIBase
     /// <summary>Costumes have a record, but no level to speak of.</summary>
     G_EquipmentBase? FindOwned()
     {
-        var vOwned = G_UserDataMGR.a_instance.a_vUserEquipmentData;
+        var vOwned = Player.a_vUserEquipmentData;
         G_EquipmentMount? vMount = null;
         G_EquipmentWing? vWing = null;
         G_EquipmentSupportUnit? vPet = null;

@@ -188,7 +188,7 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
         {
             Progress.m_fRemainTime = vData.a_iTime;
             Player.SaveUserADData();
-            G_DuvoBackendMGR.a_instance.UpdateUserAdData(null);
+            Server.UpdateUserAdData(null);
             Player.a_vUserMissionData.Report(GT_MissionType.WatchAd, 1);
         });
     }
@@ -204,7 +204,7 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
         }
         // Only running buffs save the record by themselves.
         Player.SaveUserADData();
-        G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_AD_DATA_DB = true;
+        Server.FLAG_UPDATE_USER_AD_DATA_DB = true;
         if ((m_bAdRemoved || m_bActive) && a_vStatus is { } vStatus && vStatus.SubBeforeBuffStatus(vData))
             vStatus.AddBuffStatus(vData);
         UpdateUserData();

@@ -21,7 +21,7 @@ public class G_UIMainAdBuffButtonCtrl : G_UIBase
     {
         get
         {
-            G_UserDataMGR.a_instance.a_vUserADData.GetAdBuffData(GetBuffID(), out var vProgress);
+            Player.a_vUserADData.GetAdBuffData(GetBuffID(), out var vProgress);
             return vProgress;
         }
     }

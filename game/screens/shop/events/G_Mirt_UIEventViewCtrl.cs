@@ -19,7 +19,7 @@ public class G_Mirt_UIEventViewCtrl : G_UIBase
     {
         DeleteAllChildInTable(m_vTable);
         m_dicBannerItems.Clear();
-        var vNow = G_DuvoBackendMGR.a_instance.a_vServerTime;
+        var vNow = Server.a_vServerTime;
         List<int>? vIDs = null;
         G_BannerData.GetListByType(GT_BannerType.Event, ref vIDs);
         foreach (int iID in vIDs ?? [])

@@ -16,7 +16,7 @@ public class G_Mirt_UIMailViewCtrl : G_UIBase
     /// <summary>Shown while the box is empty.</summary>
     protected SceneObject? m_vObject_empty_list;
 
-    static G_UserMailBoxData Box => G_UserDataMGR.a_instance.a_vUserMailBoxData;
+    static G_UserMailBoxData Box => Player.a_vUserMailBoxData;
     static G_UIGameSceneCtrl? a_vScene => G_GameMGR.a_vGameSceneCtrl;
 
     public void ResetCtrl()

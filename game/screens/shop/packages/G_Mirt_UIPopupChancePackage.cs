@@ -16,7 +16,7 @@ public class G_Mirt_UIPopupChancePackage : G_PopupBase
     public void ResetPopup(Action? vOnClose, G_ProductData vProduct)
     {
         base.ResetPopup(vOnClose);
-        if (vProduct.a_eType != GT_ProductType.Chance || G_UserDataMGR.a_instance.a_vUserOptionData.m_vChancePackageEndTime == default)
+        if (vProduct.a_eType != GT_ProductType.Chance || Player.a_vUserOptionData.m_vChancePackageEndTime == default)
         {
             OnBtnClose();
             return;

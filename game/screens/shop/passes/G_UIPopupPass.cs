@@ -48,7 +48,7 @@ public class G_UIPopupPass : G_PopupBase
     };
 
     static G_UserShopData Shop => Player.a_vUserShopData;
-    static DateTime Now => G_DuvoBackendMGR.a_instance.a_vServerTime;
+    static DateTime Now => Server.a_vServerTime;
 
     G_PassData? a_vPass => Row<G_PassData>(GT_DataTable.Pass, m_iCurrentPassID);
     G_ProductData? a_vProduct => Row<G_ProductData>(GT_DataTable.Product, a_vPass?.a_iProductID ?? 0);

@@ -25,7 +25,7 @@ public class G_UIPopupSpawnReward : G_PopupBase
     protected SceneObject m_vObject_button_auto;
     protected G_UIToggleButtonCtrl m_vButton_auto;
 
-    static bool a_bAuto => G_UserDataMGR.a_instance.a_vUserLocalData.m_bAutoSummonState;
+    static bool a_bAuto => Player.a_vUserLocalData.m_bAutoSummonState;
 
     /// <summary>The cards are the summon screen's.</summary>
     static G_Mirt_UIPopupSummon? a_vSummon => G_GameMGR.a_vGameSceneCtrl is { } vScene && vScene.m_vNormalModeUI.a_vMirtPopupSummon is { } vPopup && vPopup != null ? vPopup : null;
@@ -128,9 +128,9 @@ public class G_UIPopupSpawnReward : G_PopupBase
 
     public void TouchedAuto()
     {
-        var vLocal = G_UserDataMGR.a_instance.a_vUserLocalData;
+        var vLocal = Player.a_vUserLocalData;
         vLocal.m_bAutoSummonState = !vLocal.m_bAutoSummonState;
-        G_UserDataMGR.a_instance.SaveUserLocalData();
+        Player.SaveUserLocalData();
         m_vButton_auto.UpdateState(a_bAuto);
         if (m_bFinish && a_bAuto)
             TouchedSpawn();
