@@ -40,18 +40,9 @@ public static partial class G_Calculator
     public static int GetWingMaxLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, GT_DataTable.Wing)?.a_iMaxLevel ?? 0;
     public static int GetWingMaxOverlevel(int iID) => Step(iID, 0, GT_DataTable.Wing)?.a_iMaxOverlevelStep ?? 0;
 
-    static int? OverlevelGroup(GT_DataTable eTable, int iID) => eTable switch
-    {
-        GT_DataTable.Skill => Row<G_SkillData>(eTable, iID)?.a_iOverlevelGroupID,
-        GT_DataTable.Equipment => Row<G_EquipmentData>(eTable, iID)?.a_iOverlevelGroupID,
-        GT_DataTable.SupportUnit => Row<G_SupportUnitData>(eTable, iID)?.a_iOverlevelGroupID,
-        GT_DataTable.Wing => Row<G_WingData>(eTable, iID)?.a_iOverlevelGroupID,
-        _ => null,
-    };
-
     static G_OverLevelData? Step(int iID, int iOverlevel, GT_DataTable eTable, [CallerMemberName] string strOperation = "")
     {
-        if (OverlevelGroup(eTable, iID) is not { } iGroup)
+        if (Row<G_OwnedData>(eTable, iID) is not { a_iOverlevelGroupID: var iGroup })
         {
             Say($"Not found {eTable.ToString().ToLowerInvariant()} base data id : {iID}", strOperation);
             return null;
@@ -65,8 +56,8 @@ public static partial class G_Calculator
     static List<G_OverLevelData> MountSteps(int iID)
     {
         List<G_OverLevelData>? vSteps = null;
-        if (OverlevelGroup(GT_DataTable.Equipment, iID) is { } iGroup)
-            G_OverLevelData.GetOverlevelGroupList(iGroup, ref vSteps);
+        if (Row<G_EquipmentData>(GT_DataTable.Equipment, iID) is { } vRow)
+            G_OverLevelData.GetOverlevelGroupList(vRow.a_iOverlevelGroupID, ref vSteps);
         return vSteps ?? [];
     }
 

@@ -33,7 +33,6 @@ public abstract class G_UICollectionDetailView : G_UIBase, ILevelup
     }
 
     protected abstract G_OwnedData? a_vRow { get; }
-    protected abstract int a_iOverlevelGroupID { get; }
 
     /// <summary>The player's record; all 0 without one.</summary>
     protected abstract Owned a_vOwned { get; }
@@ -80,7 +79,7 @@ public abstract class G_UICollectionDetailView : G_UIBase, ILevelup
         SetCostInfo();
     }
 
-    G_OverLevelData? GetStep(int iOverlevel) => G_Calculator.GetOverlevelStep(a_iOverlevelGroupID, iOverlevel);
+    G_OverLevelData? GetStep(int iOverlevel) => G_Calculator.GetOverlevelStep(a_vRow?.a_iOverlevelGroupID ?? 0, iOverlevel);
 
     public void SetLock(bool bLocked)
     {

@@ -27,7 +27,6 @@ public class G_Mirt_UIWingDetailView : G_UICollectionDetailView
     G_EquipmentWing? m_vUserData => Items.m_dicWings.GetValueOrDefault(m_iWingID);
 
     protected override G_OwnedData? a_vRow => m_vBaseData;
-    protected override int a_iOverlevelGroupID => m_vBaseData?.a_iOverlevelGroupID ?? 0;
     protected override string a_strNameKey => m_vBaseData?.a_strNameTextKey ?? "";
     protected override Owned a_vOwned => m_vUserData is { } v ? new(v.m_iLevel, v.m_iOverLevel, v.m_iCount) : default;
     protected override G_UICollectionCellCtrl a_vPicture => m_vWingCtrl;
