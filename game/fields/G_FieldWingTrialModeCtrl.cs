@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>A boss, nobody else, and little time. His fall gives a pair of wings.</summary>
+/// <summary>The trial for a pair of wings: a single boss against the clock.</summary>
 public class G_FieldWingTrialModeCtrl : G_FieldModeBaseCtrl
 {
     const float m_fBossDistance = 5.12f;

@@ -9,7 +9,7 @@ public partial class G_GameFieldMGR
     public readonly List<G_UnitBase> m_vEnemyList = [];
     public readonly List<G_UnitBase> m_vSummonUnitList = [];
 
-    /// <summary>Heroes that come with a ride of the camera.</summary>
+    /// <summary>Companions of the character, see <see cref="G_AccessSummonUnit"/>.</summary>
     public readonly List<G_UnitBase> m_vAccessSummonUnitList = [];
     public readonly List<G_SkillBase> m_vSkillList = [];
 

@@ -31,7 +31,7 @@ public partial class G_UIFieldNormalModeCtrl
 
     public G_Mirt_UIChancePackageButton? a_vButton_chance_package => m_vButton_chance_package;
 
-    /// <summary>An offer that runs has its button; who has just lost sees it at once.</summary>
+    /// <summary>Shows the button of a package that is offered now, and after a lost stage the offer itself.</summary>
     public void CheckChancePackage(bool bPlayerDied)
     {
         var vOptions = Player.a_vUserOptionData;

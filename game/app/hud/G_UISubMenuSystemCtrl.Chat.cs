@@ -29,7 +29,7 @@ public partial class G_UISubMenuSystemCtrl
 
     string m_strLastChatID = "";
 
-    /// <summary>Elsewhere players only read what others have summoned.</summary>
+    /// <summary>On the Korean server players write; all others only read what has been summoned.</summary>
     static bool a_bMayWrite => Player.a_eServerIndex == GT_ServerIndex.KR;
 
     static string RegionKey(string strKey) => a_bMayWrite ? strKey : strKey + "_gb";

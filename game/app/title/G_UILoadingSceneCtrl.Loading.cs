@@ -6,7 +6,7 @@ namespace Lanternfall;
 // and waits for its own answer; a request that ends without one has failed, so that no step waits for ever.
 public partial class G_UILoadingSceneCtrl
 {
-    /// <summary>A step waits. The logo may release the one for the top ten, which nobody needs.</summary>
+    /// <summary>A step waits for its answer. The end of the logo releases the one for the top ten, without which the game can begin.</summary>
     bool m_bWait;
 
     /// <summary>How the last step ended.</summary>

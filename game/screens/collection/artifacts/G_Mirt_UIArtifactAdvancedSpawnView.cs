@@ -20,7 +20,7 @@ public class G_Mirt_UIArtifactAdvancedSpawnView : G_UIArtifactSpawnView
     protected override GT_SpawnTabType a_ePool => GT_SpawnTabType.Artifact_Advanced;
     protected override GT_ArtifactType a_eArtifactType => GT_ArtifactType.Advanced;
 
-    /// <summary>Korea tells the odds.</summary>
+    /// <summary>The Korean help also tells the odds.</summary>
     protected override string a_strHelpKey =>
         Player.a_eServerIndex == GT_ServerIndex.KR ? "text_key_help_summon_artifact_high_kr" : "text_key_help_summon_artifact_high_gb";
 

@@ -3,8 +3,8 @@ using static Lanternfall.G_UIAbilityItemCtrl;
 namespace Lanternfall;
 
 /// <summary>
-/// The talents of a preset. One roll draws all anew that the player hasn't locked; held, it goes on until something
-/// good turns up.
+/// The abilities of a preset, which players know as talents. One roll draws all anew that the player hasn't locked;
+/// held, it goes on until something good turns up.
 /// </summary>
 public class G_Mirt_UIGrowthAbilityView : G_IncludeScrollMainCtrl, ILevelup
 {

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>What a costume gives, and the power that sleeps in it.</summary>
+/// <summary>What a costume gives, and its potential.</summary>
 public class G_UICostumeDetailInfoCtrl : G_UIDetailInfoCtrl
 {
     public override void ResetCtrl(int iInitialID)

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>What a piece gives to its owner, what to its wearer, and the power that sleeps in it.</summary>
+/// <summary>What a piece gives to its owner and to its wearer, and its potential.</summary>
 public class G_UIMountDetailInfoCtrl : G_UIDetailInfoCtrl
 {
     /// <summary>The potential as it is shown: a held level-up asks for it many times a second.</summary>

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>The power that sleeps in a costume or a piece of equipment, drawn anew until it suits the player.</summary>
+/// <summary>Draws the potential of a costume or a piece of equipment anew, until it suits the player.</summary>
 public class G_UIPopupSettingPotential : G_PopupBase, ILevelup
 {
     int m_iHighestPotentialRarity;

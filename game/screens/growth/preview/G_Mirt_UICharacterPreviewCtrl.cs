@@ -58,7 +58,7 @@ public class G_Mirt_UICharacterPreviewCtrl : G_UIBase
         Show(m_vButton_help, HelpKey.Length > 0);
     }
 
-    /// <summary>Korea tells the odds in its own words.</summary>
+    /// <summary>The Korean help also tells the odds.</summary>
     string HelpKey => (m_eCurrentUI, Player.a_eServerIndex == GT_ServerIndex.KR) switch
     {
         (GT_UIContentsType.Equipment, true) => "text_key_help_potential_equipment_kr",

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>What goes on these days. Each banner leads to its event.</summary>
+/// <summary>The events that run now, as banners that lead to them.</summary>
 public class G_Mirt_UIEventViewCtrl : G_UIBase
 {
     const int m_iPassBannerID = 302, m_iStageClearBannerID = 303;

@@ -1,7 +1,7 @@
 namespace Lanternfall;
 
 /// <summary>
-/// A product on the counter: what is in it, what it costs, and how many it shall be. The shop that has opened it sells
+/// A product in detail: what is in it, what it costs, and how many it shall be. The shop that has opened it sells
 /// it. What costs money or an ad is bought one by one.
 /// </summary>
 public class G_Mirt_UIPopupProductDetail : G_PopupBase

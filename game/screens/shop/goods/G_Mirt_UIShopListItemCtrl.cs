@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>Something on a shelf of any shop, with its price on a tag.</summary>
+/// <summary>A product in the list of any shop, with its price.</summary>
 public class G_Mirt_UIShopListItemCtrl : G_UIBase
 {
     int m_iProductID;

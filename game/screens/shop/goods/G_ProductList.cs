@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>Fills the shelves of all shops.</summary>
+/// <summary>Fills the lists of products in all shops.</summary>
 public static class G_ProductList
 {
     /// <summary>One row for each product; one with a broken limit is left out.</summary>

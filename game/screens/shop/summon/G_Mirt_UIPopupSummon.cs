@@ -18,7 +18,7 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
     protected SceneObject m_vTouchLock;
     protected G_UISkeletonViewCtrl m_vSkeleton_shopmanager;
 
-    /// <summary>What the tab may give circles the lantern.</summary>
+    /// <summary>One for each kind of summons.</summary>
     protected G_PlayParticle[] m_arrayTitleVFX = [];
     protected G_PlayParticle m_vSummonStartVFX, m_vBasicCircleVFX;
     protected Label m_vTitleLabel, m_vGradeInfoLabel, m_vLevelLabel, m_vLabel_exp;

@@ -7,7 +7,7 @@ public class G_UIPopupSpawn : G_Mirt_UIPopupSummon
 {
     const int m_iCardsPerFrame = 10;
 
-    /// <summary>Two keepers at once.</summary>
+    /// <summary>This screen shows two figures at once.</summary>
     protected Animator[] m_arrayKeepers = [];
 
     protected override int a_iFirstTitle => 0;
