@@ -19,10 +19,9 @@ public partial class G_GameMGR
 
     void AskToQuit(G_UIGameSceneCtrl vScene)
     {
-        var vServer = G_DuvoBackendMGR.a_instance;
-        vServer.SaveEverything();
+        Server.SaveEverything();
         m_vGameCloseMessageBox = vScene.CreateMessageBox(false, G_Text.Get("text_key_exit_game"), G_Text.Get("text_key_exit_game_desc"),
-            () => StartRoutine(vServer.StartQuitGame(Host.Current.Quit)), () => m_vGameCloseMessageBox = null);
+            () => StartRoutine(Server.StartQuitGame(Host.Current.Quit)), () => m_vGameCloseMessageBox = null);
     }
 
     protected override void OnPaused(bool paused)
@@ -45,19 +44,18 @@ public partial class G_GameMGR
         m_vFocusOutTime = Time.UtcNow;
         if (!a_bInitComplete)
             return;
-        var (vUser, vServer) = (G_UserDataMGR.a_instance, G_DuvoBackendMGR.a_instance);
-        if (vServer.a_bLoginState)
+        if (Server.a_bLoginState)
         {
-            StartRoutine(vServer.GetServerTime());
-            if (vServer.a_vServerTime - vUser.a_vUserLocalData.a_vLastQuitTime >= m_vUploadInterval)
+            StartRoutine(Server.GetServerTime());
+            if (Server.a_vServerTime - Player.a_vUserLocalData.a_vLastQuitTime >= m_vUploadInterval)
             {
-                vServer.UpdateLastQuitTime();
-                vServer.UpdateUserInstanceData(null);
-                vServer.UpdateUserAdData(null);
+                Server.UpdateLastQuitTime();
+                Server.UpdateUserInstanceData(null);
+                Server.UpdateUserAdData(null);
             }
-            vServer.a_bSaveFlag = true;
+            Server.a_bSaveFlag = true;
         }
-        vUser.SaveUserADData();
+        Player.SaveUserADData();
         Host.Current.Store.Flush();
     }
 
@@ -66,7 +64,7 @@ public partial class G_GameMGR
         if (!(Time.UtcNow - m_vFocusOutTime > m_vLongestPause) || a_vGameSceneCtrl is not { } vScene)
             return;
         // The fight goes on behind the message, for as long as nobody sees it.
-        StartRoutine(G_DuvoBackendMGR.a_instance.CountSleep());
+        StartRoutine(Server.CountSleep());
         vScene.CreateMessageBox(true, G_Text.Get("text_key_popup_title_notice"), G_Text.Get("text_key_pause_game_kick_by_timer"), Host.Current.Quit, null);
     }
 
@@ -79,7 +77,7 @@ public partial class G_GameMGR
             StartRoutine(G_PluginMGR.a_instance.CheckPurchases());
             return;
         }
-        G_UserDataMGR.a_instance.SaveUserMissionData();
+        Player.SaveUserMissionData();
         Host.Current.Store.Flush();
     }
 }

@@ -39,7 +39,7 @@ public partial class G_GameMGR
         {
             GT_PoolType.Monster => G_Constant.m_strMosnterBase,
             GT_PoolType.SummonUnit => G_Constant.m_strSummonBase,
-            GT_PoolType.UIDamage => G_UserDataMGR.a_instance.a_vUserOptionData.a_iDamageType switch
+            GT_PoolType.UIDamage => Player.a_vUserOptionData.a_iDamageType switch
             {
                 1 => G_Constant.m_strUIDamageFontCtrl,
                 2 => G_Constant.m_strUIDamageCtrl2,

@@ -10,8 +10,7 @@ public partial class G_UIGameSceneCtrl
     public void CreateGuideQuestHelper(out SceneObject? vHelper, SceneObject? vParent)
     {
         vHelper = vParent == null ? null : CreateUI(G_Constant.m_strMirtGuideQuestVFX, vParent);
-        if (vHelper != null)
-            vHelper.SetActive(false);
+        Show(vHelper, false);
     }
 
     /// <param name="vParentPanel">The panel that the hand must stand above.</param>

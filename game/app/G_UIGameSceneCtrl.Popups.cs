@@ -19,8 +19,7 @@ public partial class G_UIGameSceneCtrl
 
     public void HideTooltip()
     {
-        if (m_vMainTooltip != null)
-            m_vMainTooltip.Object.SetActive(false);
+        Show(m_vMainTooltip, false);
     }
 
     public void ShowCurrencyTooltip(GT_CurrencyType eType, float x, float y, float z)
@@ -33,8 +32,7 @@ public partial class G_UIGameSceneCtrl
 
     public void HideCurrencyTooltip()
     {
-        if (m_vUICurrencyTooltip != null)
-            m_vUICurrencyTooltip.Object.SetActive(false);
+        Show(m_vUICurrencyTooltip, false);
     }
 
     SceneObject? a_vScreen => m_vUIRoot == null ? null : m_vUIRoot.Object;

@@ -16,7 +16,7 @@ public partial class G_UIGameSceneCtrl
     /// <summary>Numbers over a unit, one for each hit of an attack.</summary>
     public void ShowDamage(List<GT_AttackDamageType> vTypes, List<BigInteger> vDamages, G_UnitBase vTarget)
     {
-        if (!G_GameFieldMGR.a_bSeen || !G_UserDataMGR.a_instance.a_vUserOptionData.a_bDamageState || vTarget.a_eUnitType == GT_UnitType.Summons)
+        if (!G_GameFieldMGR.a_bSeen || !Player.a_vUserOptionData.a_bDamageState || vTarget.a_eUnitType == GT_UnitType.Summons)
             return;
         var vPosition = ScreenPosition(vTarget.Object, default);
         // Over the head, but never so high that the numbers of a boss would leave the picture.
@@ -90,13 +90,13 @@ public partial class G_UIGameSceneCtrl
 
     public void OnCameraShake(float fAmount, float fDuration, float fDelay)
     {
-        if (m_vCameraShake != null && G_UserDataMGR.a_instance.a_vUserOptionData.a_bCameraShakeState)
+        if (m_vCameraShake != null && Player.a_vUserOptionData.a_bCameraShakeState)
             StartRoutine(m_vCameraShake.Shake(fAmount, fDuration, fDelay));
     }
 
     public void OnCameraShakeY(float fAmount, float fDuration, float fDelay)
     {
-        if (m_vCameraShake != null && G_UserDataMGR.a_instance.a_vUserOptionData.a_bCameraShakeState)
+        if (m_vCameraShake != null && Player.a_vUserOptionData.a_bCameraShakeState)
             StartRoutine(m_vCameraShake.ShakeY(fAmount, fDuration, fDelay));
     }
 

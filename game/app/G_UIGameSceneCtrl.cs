@@ -51,31 +51,30 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
             return;
         InitCtrl();
         StartLastStage();
-        vGameMGR.StartRoutine(G_DuvoBackendMGR.a_instance.CheckInitializeRefreshContents());
+        vGameMGR.StartRoutine(Server.CheckInitializeRefreshContents());
         G_Calculator.CheckRewardPlayPointProducts();
-        G_DuvoBackendMGR.a_instance.CheckOfflineReward(null);
-        var vOptions = G_UserDataMGR.a_instance.a_vUserOptionData;
+        Server.CheckOfflineReward(null);
+        var vOptions = Player.a_vUserOptionData;
         if (vOptions.a_iFirstAdBuffLog > 1)
             return;
         G_ServerLogger.InsertAdBuffLog();
         vOptions.a_iFirstAdBuffLog = 2;
-        G_UserDataMGR.a_instance.SaveUserOptionData();
+        Player.SaveUserOptionData();
     }
 
-    /// <summary>The player goes on where the last game ended, or at the first stage of all.</summary>
+    /// <summary>The player goes on where the last game ended, or at the very first stage.</summary>
     internal static void StartLastStage()
     {
-        var vUser = G_UserDataMGR.a_instance;
         // A last stage that the tables don't have any more must not cost the player's progress.
-        var vStage = FindStage(vUser.a_vUserLocalData.m_iLastStageContentsID) ?? FindStage(vUser.a_vUserContentsStageData.m_iNormalStageID);
+        var vStage = FindStage(Player.a_vUserLocalData.m_iLastStageContentsID) ?? FindStage(Player.a_vUserContentsStageData.m_iNormalStageID);
         if (vStage is null)
         {
             vStage = FindStage(G_StageData.GetFirstStageID(GT_FieldSubType.Stage_Normal, 1));
             if (vStage is null)
                 return;
-            vUser.a_vUserLocalData.m_iLastStageContentsID = vUser.a_vUserContentsStageData.m_iNormalStageID = vStage.a_iID;
-            vUser.SaveUserLocalData();
-            vUser.SaveUserContentsStageData();
+            Player.a_vUserLocalData.m_iLastStageContentsID = Player.a_vUserContentsStageData.m_iNormalStageID = vStage.a_iID;
+            Player.SaveUserLocalData();
+            Player.SaveUserContentsStageData();
         }
         G_GameMGR.a_instance.StartGameMode(GT_FieldType.Stage, GT_FieldSubType.Stage_Normal, vStage.a_iGroup, vStage.a_iStageNumber);
 
@@ -159,12 +158,6 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
             Show(vUI, vUI == vModeUI);
     }
 
-    static void Show(G_UIBase? vUI, bool bState)
-    {
-        if (vUI != null)
-            vUI.Object.SetActive(bState);
-    }
-
     /// <summary>Shows what belongs to the content that is played; also after a popup has covered the field.</summary>
     public void ResetGameSystemUIState()
     {
@@ -217,20 +210,17 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
 
     public void OnShowSaveWaiting(bool bState)
     {
-        var vServer = G_DuvoBackendMGR.a_instance;
         // Without a server no save would ever end the wait.
-        if (m_vSaveWatingObj != null)
-            m_vSaveWatingObj.SetActive(bState && vServer.a_bSyncEnable);
-        if (bState || !vServer.a_bForceSaveEnable)
+        Show(m_vSaveWatingObj, bState && Server.a_bSyncEnable);
+        if (bState || !Server.a_bForceSaveEnable)
             return;
-        vServer.a_bForceSaveEnable = false;
+        Server.a_bForceSaveEnable = false;
         OnShowToastMessgae(G_Text.Get("text_key_save_data"), 1.5f);
     }
 
     public void OnShowAdWaiting(bool bState)
     {
-        if (m_vWaitAdLoading != null)
-            m_vWaitAdLoading.SetActive(bState);
+        Show(m_vWaitAdLoading, bState);
     }
 
     public void ShowSideMenu(GT_UIType eType)

@@ -75,7 +75,7 @@ public sealed partial class G_GlobalDataMGR
     IEnumerator CreateClientTableData()
     {
         a_bLoadComplete = false;
-        var eRegion = G_UserDataMGR.a_instance.a_eServerIndex;
+        var eRegion = Player.a_eServerIndex;
         if (eRegion == GT_ServerIndex.None)
             yield break;
         ClearStaticValues();

@@ -20,7 +20,7 @@ public sealed class G_LocalizeText(TableRow vRow) : G_GlobalDataClass(vRow)
 
     /// <summary>In the language that the player chose, or else in that of the device.</summary>
     public string GetLocalize() =>
-        In(G_UserDataMGR.a_instance.a_eSystemLanguage) ?? In(SystemLanguages.OfDevice) ?? a_strEN;
+        In(Player.a_eSystemLanguage) ?? In(SystemLanguages.OfDevice) ?? a_strEN;
 
     string? In(SystemLanguage eLanguage) => eLanguage switch
     {

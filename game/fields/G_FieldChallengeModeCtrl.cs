@@ -97,9 +97,9 @@ public class G_FieldChallengeModeCtrl : G_FieldModeBaseCtrl
         G_Calculator.SubDungeonTicket(vStage.a_eSubType);
         var vBand = G_ScoreBand.Find(vStage.a_eSubType, iScore);
         if (vBand is not null)
-            G_UserDataMGR.a_instance.a_vUserCurrencyData.UpdateCurrency(vBand.a_eCurrencyType, vBand.a_iCount, GT_UIContentsType.All, null, true);
+            Player.a_vUserCurrencyData.UpdateCurrency(vBand.a_eCurrencyType, vBand.a_iCount, GT_UIContentsType.All, null, true);
         if (vStage.a_eSubType == GT_FieldSubType.Dungeon_TreasureHouse)
-            G_UserDataMGR.a_instance.a_vUserMissionData.Report(GT_MissionType.Play_SpecialDungeon_1, 1, vStage.a_iID);
+            Player.a_vUserMissionData.Report(GT_MissionType.Play_SpecialDungeon_1, 1, vStage.a_iID);
         yield return Wait.Seconds(0.5f);
 
         if (iVisit == a_iVisit)
@@ -112,11 +112,11 @@ public class G_FieldChallengeModeCtrl : G_FieldModeBaseCtrl
     /// <returns>Whether the player was never better.</returns>
     static bool KeepBestScore(int iScore)
     {
-        var vRanking = G_UserDataMGR.a_instance.a_vUserRankingData;
+        var vRanking = Player.a_vUserRankingData;
         bool bWeek = Keep(vRanking.m_vTreasureHouseData_Weekly, GT_RankingType.ZorevuRaveWeekly);
         bool bEver = Keep(vRanking.m_vTreasureHouseData_AllTime, GT_RankingType.ZorevuRaveAllTime);
         if (bWeek || bEver)
-            G_UserDataMGR.a_instance.SaveUserRankingData();
+            Player.SaveUserRankingData();
         return bEver;
 
         bool Keep(G_UserRanking_TreasureHouse vBest, GT_RankingType eRanking)
@@ -124,7 +124,7 @@ public class G_FieldChallengeModeCtrl : G_FieldModeBaseCtrl
             if (vBest.m_iScore >= iScore)
                 return false;
             (vBest.m_iScore, vBest.m_strBestDamage) = (iScore, G_Calculator.GetLargeValue(iScore));
-            G_DuvoBackendMGR.a_instance.UpdateUserRankingData(eRanking);
+            Server.UpdateUserRankingData(eRanking);
             return true;
         }
     }

@@ -18,9 +18,8 @@ public class G_FieldConquestModeCtrl : G_FieldStageModeCtrl
 
     protected override void OnArrive(G_StageData vStage)
     {
-        var vUser = G_UserDataMGR.a_instance;
-        vUser.a_vUserLocalData.m_iLastConquestContentsID = vStage.a_iID;
-        vUser.SaveUserLocalData();
+        Player.a_vUserLocalData.m_iLastConquestContentsID = vStage.a_iID;
+        Player.SaveUserLocalData();
         AnnounceStage(vStage, $"[{G_Text.Get("text_key_conquest")}] {vStage.a_iGroup} - {vStage.a_iStageNumber}");
     }
 
@@ -44,14 +43,13 @@ public class G_FieldConquestModeCtrl : G_FieldStageModeCtrl
         G_ServerLogger.Insert_Mirt_StageClear(vStage);
         List<G_UILootInfoClass>? vLoots = null;
         ApplyReward(vStage.a_iClearReward, ref vLoots, false);
-        G_StageData? vCurrent = vStage, vNext = null;
-        G_Calculator.GetNextConquestStageData(vCurrent, ref vNext);
+        G_StageData? vNext = null;
+        G_Calculator.GetNextConquestStageData(vStage, ref vNext);
         if (vNext is not null && !Beyond(vNext, vStage))
             return;
-        var vUser = G_UserDataMGR.a_instance;
-        vUser.a_vUserContentsStageData.a_iConquestStageID = vNext?.a_iID ?? G_Constant.m_iAllClearConquestStageID;
-        vUser.SaveAndFlagStages();
+        Player.a_vUserContentsStageData.a_iConquestStageID = vNext?.a_iID ?? G_Constant.m_iAllClearConquestStageID;
+        Player.SaveAndFlagStages();
         if (vNext is null)
-            G_DuvoBackendMGR.a_instance.a_bSaveFlag = true;
+            Server.a_bSaveFlag = true;
     }
 }

@@ -21,33 +21,33 @@ public partial class G_FieldDungeonModeCtrl
         RenewalBestStage(vStage);
         ReportClear(vStage);
         G_ServerLogger.Insert_Mirt_StageClear(vStage);
-        G_DuvoBackendMGR.a_instance.a_bSaveFlag = true;
+        Server.a_bSaveFlag = true;
     }
 
     static G_StageData? FindNext(G_StageData vStage) => Row<G_StageData>(GT_DataTable.Stage, vStage.a_iID + 1);
 
     static void RenewalBestStage(G_StageData vStage)
     {
-        var (vUser, eType) = (G_UserDataMGR.a_instance, vStage.a_eSubType);
+        var eType = vStage.a_eSubType;
         ref int iBest = ref GetBestStage(eType);
         int? iReached = FindNext(vStage)?.a_iID;
         if (iReached is null && eType != GT_FieldSubType.Dungeon_TempleDestiny)
-            iReached = vStage.a_iID - vStage.a_iStageNumber + (vUser.a_eServerIndex == GT_ServerIndex.Global ? m_iAllCleared_Global : m_iAllCleared);
+            iReached = vStage.a_iID - vStage.a_iStageNumber + (Player.a_eServerIndex == GT_ServerIndex.Global ? m_iAllCleared_Global : m_iAllCleared);
         if (iReached is not { } iStageID)
             return;
         if (iBest < iStageID)
         {
             iBest = iStageID;
-            vUser.SaveAndFlagStages();
+            Player.SaveAndFlagStages();
         }
         GetLastStage(eType) = vStage.a_iID;
-        vUser.SaveUserLocalData();
+        Player.SaveUserLocalData();
     }
 
     /// <summary>The furthest stage that the player may enter.</summary>
     static ref int GetBestStage(GT_FieldSubType eType)
     {
-        var vStages = G_UserDataMGR.a_instance.a_vUserContentsStageData;
+        var vStages = Player.a_vUserContentsStageData;
         switch (eType)
         {
             case GT_FieldSubType.Dungeon_KingsArsenal:
@@ -64,7 +64,7 @@ public partial class G_FieldDungeonModeCtrl
     /// <summary>The stage that was cleared last.</summary>
     static ref int GetLastStage(GT_FieldSubType eType)
     {
-        var vLocal = G_UserDataMGR.a_instance.a_vUserLocalData;
+        var vLocal = Player.a_vUserLocalData;
         switch (eType)
         {
             case GT_FieldSubType.Dungeon_KingsArsenal:
@@ -87,7 +87,7 @@ public partial class G_FieldDungeonModeCtrl
             GT_FieldSubType.Dungeon_FallenAngelsCemetery => (GT_MissionType.Clear_NormalDungeon_3, GT_MissionType.Clear_NormalDungeon_3_First),
             _ => (GT_MissionType.Clear_SpecialDungeon_2, GT_MissionType.Clear_SpecialDungeon_2_First),
         };
-        var vMissions = G_UserDataMGR.a_instance.a_vUserMissionData;
+        var vMissions = Player.a_vUserMissionData;
         vMissions.Report(eClear, 1);
         vMissions.Report(eFirst, 1, vStage.a_iID, bAdd: false);
         vMissions.Report(GT_MissionType.Clear_Dungeon, 1);

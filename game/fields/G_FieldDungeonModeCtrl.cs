@@ -20,7 +20,7 @@ public partial class G_FieldDungeonModeCtrl : G_FieldModeBaseCtrl
     protected override G_UIFieldBossCtrl? a_vBossUI => a_vUICtrl;
 
     /// <summary>Where heroes can fall, time matters less.</summary>
-    static bool a_bKorea => G_UserDataMGR.a_instance.a_eServerIndex == GT_ServerIndex.KR;
+    static bool a_bKorea => Player.a_eServerIndex == GT_ServerIndex.KR;
 
     public override void InitMode() => ResetMode();
 
@@ -40,7 +40,7 @@ public partial class G_FieldDungeonModeCtrl : G_FieldModeBaseCtrl
         GoTo(iStageID);
     }
 
-    /// <summary>Seconds; 0 where nothing presses.</summary>
+    /// <summary>Seconds; 0 without a limit.</summary>
     static float GetTimeLimit(G_StageData vStage) => !a_bKorea ? vStage.a_fTimeLimit : vStage.a_eSubType switch
     {
         GT_FieldSubType.Dungeon_FallenAngelsCemetery => G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.DUNGEON_CEMETERY_STAGE_TIME_LIMIT_S),

@@ -130,7 +130,7 @@ public abstract partial class G_FieldModeBaseCtrl
 
     protected virtual void ReleaseCamera(G_MainCameraProduction vCamera) { }
 
-    /// <summary>Without a word from the mode, the fight runs out of time.</summary>
+    /// <summary>The boss could not be made. Unless the mode does something here, the fight runs out of time.</summary>
     protected virtual void OnBossMissing() { }
 
     /// <summary>The entrance is over.</summary>

@@ -67,7 +67,7 @@ public abstract partial class G_FieldModeBaseCtrl
             var vEnemy = vEnemies[0];
             if (vEnemy != null && vEnemy is G_MonsterUnit vMonster)
                 vMonster.ForceKill();
-            // Who was dead already has nobody to take it out.
+            // A monster that is dead already doesn't leave the list by itself.
             if (vEnemies.Count > 0 && ReferenceEquals(vEnemies[0], vEnemy))
                 vEnemies.RemoveAt(0);
         }

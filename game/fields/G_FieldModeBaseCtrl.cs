@@ -81,14 +81,14 @@ public abstract partial class G_FieldModeBaseCtrl : G_Object
     /// <summary>Sets out for a stage. Whoever was still on the way to another one turns round.</summary>
     protected void GoTo(int iStageID) => a_vFieldMGR.ChangeStage(this, ChangeFieldStage(iStageID));
 
-    /// <summary>Moves to a stage. When there is no such stage, the player finds himself on the road again.</summary>
+    /// <summary>Moves to a stage; if there is no such stage, to the normal stage that was played last.</summary>
     protected virtual IEnumerator ChangeFieldStage(int iStageID)
     {
         Time.Scale = 1;
         if (Row<G_StageData>(GT_DataTable.Stage, iStageID) is not { } vStage)
         {
             EditorLog($"{GetType().Name} :: ChangeFieldStage :: Not found stage data .. stage id : {iStageID}", 2);
-            // Whoever starts the field is still busy showing its screen.
+            // In the next frame: the caller is still showing the screen of this field.
             yield return null;
             G_UIGameSceneCtrl.StartLastStage();
             yield break;
@@ -122,7 +122,7 @@ public abstract partial class G_FieldModeBaseCtrl : G_Object
             G_SoundManager.a_instance.Play(strID, _smoothly: true);
     }
 
-    /// <summary>Tells all who say where the hero is.</summary>
+    /// <summary>Shows the new stage wherever the screen names it.</summary>
     protected static void AnnounceStage(G_StageData vStage, string strTitle)
     {
         if (G_GameMGR.a_vGameSceneCtrl is not { } vScene)

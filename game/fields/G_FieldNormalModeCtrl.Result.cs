@@ -9,15 +9,15 @@ public partial class G_FieldNormalModeCtrl
 
     protected override IEnumerator EndStage(G_StageData vStage, bool bClear, Func<bool> vStaying)
     {
-        G_StageData? vNext = null, vCurrent = vStage;
-        G_Calculator.GetNextNormalStageData(vCurrent, ref vNext);
+        G_StageData? vNext = null;
+        G_Calculator.GetNextNormalStageData(vStage, ref vNext);
         if (vStaying())
             a_vUICtrl?.ShowResultView(bClear, vStage);
         if (bClear)
             ClearStage(vStage, vNext);
         else
             FailStage();
-        G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_CURRENCY_DATA_DB = true;
+        Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB = true;
         yield return Wait.Seconds(1.8f);
 
         if (vStaying() && !a_vFieldMGR.a_bLoadFieldState)
@@ -26,7 +26,7 @@ public partial class G_FieldNormalModeCtrl
             if (!bClear)
             {
                 vNext = vStage;
-                G_Calculator.GetBeforeStageData(vCurrent, ref vNext);
+                G_Calculator.GetBeforeStageData(vStage, ref vNext);
             }
             GoTo((vNext ?? vStage).a_iID);
             if (!bClear && G_Calculator.CheckShowChancePackage())
@@ -41,9 +41,8 @@ public partial class G_FieldNormalModeCtrl
     void ClearStage(G_StageData vStage, G_StageData? vNext)
     {
         G_GameFieldMGR.a_vCharUnit?.Cheer();
-        var vUser = G_UserDataMGR.a_instance;
-        vUser.a_vUserMissionData.Report(GT_MissionType.Clear_FieldStage, 1);
-        vUser.a_vUserMissionData.Report(GT_MissionType.Clear_FieldStage_First, 1, vStage.a_iID, bAdd: false);
+        Player.a_vUserMissionData.Report(GT_MissionType.Clear_FieldStage, 1);
+        Player.a_vUserMissionData.Report(GT_MissionType.Clear_FieldStage_First, 1, vStage.a_iID, bAdd: false);
         G_ServerLogger.Insert_Mirt_StageClear(vStage);
         if (vNext is null || !Beyond(vNext, vStage))
             return;
@@ -53,16 +52,15 @@ public partial class G_FieldNormalModeCtrl
 
     void OpenStage(G_StageData vNext, G_StageData vStage)
     {
-        var vUser = G_UserDataMGR.a_instance;
-        var vBest = Row<G_StageData>(GT_DataTable.Stage, vUser.a_vUserContentsStageData.m_iNormalStageID);
+        var vBest = Row<G_StageData>(GT_DataTable.Stage, Player.a_vUserContentsStageData.m_iNormalStageID);
         bool bNewWorld = vNext.a_iGroup > vStage.a_iGroup;
         if (vBest is not null)
         {
             bNewWorld = vNext.a_iGroup > vBest.a_iGroup;
             if (Beyond(vNext, vBest))
             {
-                vUser.a_vUserContentsStageData.m_iNormalStageID = vNext.a_iID;
-                vUser.SaveAndFlagStages();
+                Player.a_vUserContentsStageData.m_iNormalStageID = vNext.a_iID;
+                Player.SaveAndFlagStages();
                 a_vUICtrl?.UpdateContentsLock();
             }
         }
@@ -78,22 +76,21 @@ public partial class G_FieldNormalModeCtrl
         if ((Time.UtcNow - m_vLastStageRankUpdateTime).Duration() < m_vStageRankingInterval)
             return;
         m_vLastStageRankUpdateTime = Time.UtcNow;
-        var vRanking = G_UserDataMGR.a_instance.a_vUserRankingData.a_vStageData;
+        var vRanking = Player.a_vUserRankingData.a_vStageData;
         if (vRanking.m_iStageID >= iStageID)
             return;
         vRanking.m_iStageID = iStageID;
-        G_UserDataMGR.a_instance.SaveUserRankingData();
-        G_DuvoBackendMGR.a_instance.UpdateUserRankingData(GT_RankingType.StageAllTime);
+        Player.SaveUserRankingData();
+        Server.UpdateUserRankingData(GT_RankingType.StageAllTime);
     }
 
     void FailStage()
     {
         if (m_bBossFight)
             a_vUICtrl?.UpdateBossSummonButton(false);
-        // Or the same boss would be called again and again.
-        var vUser = G_UserDataMGR.a_instance;
-        vUser.a_vUserLocalData.m_bAutoSummonBoss = false;
-        vUser.SaveUserLocalData();
+        // Else the player would lose to the same boss again and again.
+        Player.a_vUserLocalData.m_bAutoSummonBoss = false;
+        Player.SaveUserLocalData();
         a_vUICtrl?.UpdateAutoSummonState();
     }
 }

@@ -40,14 +40,13 @@ public partial class G_FieldNormalModeCtrl : G_FieldStageModeCtrl
 
     protected override void OnArrive(G_StageData vStage)
     {
-        var vUser = G_UserDataMGR.a_instance;
-        vUser.a_vUserLocalData.m_iLastStageContentsID = vStage.a_iID;
-        vUser.SaveUserLocalData();
+        Player.a_vUserLocalData.m_iLastStageContentsID = vStage.a_iID;
+        Player.SaveUserLocalData();
         AnnounceStage(vStage, $"{G_Text.Get("text_key_stage")} {vStage.a_iGroup} - {vStage.a_iStageNumber}");
         if (Time.LocalNow - m_vRankUpdatTimer < m_vRankingInterval)
             return;
         m_vRankUpdatTimer = Time.LocalNow;
-        G_DuvoBackendMGR.a_instance.UpdateUserRankingData(GT_RankingType.BattlePowerAllTime);
+        Server.UpdateUserRankingData(GT_RankingType.BattlePowerAllTime);
     }
 
     protected override void GiveLoot(G_StageData vStage, ref List<G_UILootInfoClass>? vLoots)
@@ -62,10 +61,9 @@ public partial class G_FieldNormalModeCtrl : G_FieldStageModeCtrl
     {
         if (!G_GameMGR.a_instance.m_bRemainExchangeEventProduct || G_ProductData.a_vExchangeEventCurrencyData is not { } vProduct || Chance.Range(0f, 100f) > G_Constant.m_fEventCurrencyDropRatio)
             return;
-        var vUser = G_UserDataMGR.a_instance;
-        vUser.a_vUserCurrencyData.UpdateCurrency(vProduct.a_eCostCurrencyType, vProduct.a_iCount, GT_UIContentsType.All, null, true);
-        vUser.a_vUserShopData.AddUserPurchaseData(vProduct.a_iID, vProduct.a_iCount);
-        vUser.SaveAndFlagShop();
+        Player.a_vUserCurrencyData.UpdateCurrency(vProduct.a_eCostCurrencyType, vProduct.a_iCount, GT_UIContentsType.All, null, true);
+        Player.a_vUserShopData.AddUserPurchaseData(vProduct.a_iID, vProduct.a_iCount);
+        Player.SaveAndFlagShop();
         vLoots?.Add(new G_UILootInfoClass { a_eType = GT_FieldLootType.Currency, a_iSubType = (int)vProduct.a_eCostCurrencyType, a_iAmount = vProduct.a_iCount });
     }
 }

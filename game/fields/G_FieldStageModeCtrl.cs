@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>A stage of the road, by day or by night: waves come until enough have fallen to call their boss.</summary>
+/// <summary>What normal and conquest stages share: waves of monsters come until enough have fallen to call the boss.</summary>
 public abstract class G_FieldStageModeCtrl : G_FieldModeBaseCtrl
 {
     const float m_fBossDistance = 7;
@@ -81,7 +81,7 @@ public abstract class G_FieldStageModeCtrl : G_FieldModeBaseCtrl
     protected override void OnMonsterDie(G_MonsterUnit vMonster, G_MonsterData vData, bool bForce)
     {
         base.OnMonsterDie(vMonster, vData, bForce);
-        // What the boss leaves is the next stage.
+        // Bosses drop nothing: their reward is the clear.
         if (bForce || vData.a_eType != GT_MonsterType.Normal || m_vCurrentStageData is not { } vStage)
             return;
         List<G_UILootInfoClass>? vLoots = null;

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>A boss, nobody else, and little time. His fall gives a pair of wings.</summary>
+/// <summary>The trial for a pair of wings: a single boss against the clock.</summary>
 public class G_FieldWingTrialModeCtrl : G_FieldModeBaseCtrl
 {
     const float m_fBossDistance = 5.12f;
@@ -42,13 +42,12 @@ public class G_FieldWingTrialModeCtrl : G_FieldModeBaseCtrl
     {
         m_vLootItemList = null;
         ApplyReward(vStage.a_iClearReward, ref m_vLootItemList, false);
-        var vUser = G_UserDataMGR.a_instance;
-        vUser.a_vUserMissionData.Report(GT_MissionType.Clear_Dungeon_Wing_First, 1, vStage.a_iID, bAdd: false);
+        Player.a_vUserMissionData.Report(GT_MissionType.Clear_Dungeon_Wing_First, 1, vStage.a_iID, bAdd: false);
         G_ServerLogger.Insert_Mirt_StageClear(vStage);
-        if (Row<G_StageData>(GT_DataTable.Stage, vStage.a_iID + 1) is not { } vNext || vUser.a_vUserContentsStageData.m_iWingTestStageID >= vNext.a_iID)
+        if (Row<G_StageData>(GT_DataTable.Stage, vStage.a_iID + 1) is not { } vNext || Player.a_vUserContentsStageData.m_iWingTestStageID >= vNext.a_iID)
             return;
-        vUser.a_vUserContentsStageData.m_iWingTestStageID = vNext.a_iID;
-        vUser.SaveAndFlagStages();
+        Player.a_vUserContentsStageData.m_iWingTestStageID = vNext.a_iID;
+        Player.SaveAndFlagStages();
     }
 
     protected override IEnumerator EndStage(G_StageData vStage, bool bClear, Func<bool> vStaying)

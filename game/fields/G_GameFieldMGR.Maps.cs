@@ -8,7 +8,7 @@ public partial class G_GameFieldMGR
 
     string m_strLastAddtiveFieldScene = "";
 
-    /// <summary>The way to a stage, and the map that is being loaded for it.</summary>
+    /// <summary>The running change to another stage, and the loading of its map.</summary>
     Routine? m_vStageChange, m_vMapChange;
 
     internal void ChangeStage(G_FieldModeBaseCtrl vMode, IEnumerator vChange)
@@ -17,13 +17,13 @@ public partial class G_GameFieldMGR
         m_vStageChange = vMode.StartRoutine(vChange);
     }
 
-    /// <summary>Two starts in quick succession must not both arrive.</summary>
+    /// <summary>Ends the change that is still running, lest it arrive after a newer one.</summary>
     void StopStageChange()
     {
         if (m_vStageChange is not { Ended: false })
             return;
         m_vStageChange.Stop();
-        // It may have put out the light.
+        // The change may have left the screen dark.
         G_GameMGR.a_vGameSceneCtrl?.OnStartFadeIO(false);
     }
 
@@ -33,7 +33,7 @@ public partial class G_GameFieldMGR
         a_bLoadFieldState = true;
         G_GameMGR.a_vGameSceneCtrl?.OnStartFadeIO(true);
         yield return Wait.RealSeconds(0.35f);
-        // A map that nobody wants any more still has to arrive before it can go.
+        // A map that is still being loaded can only be unloaded once it is there.
         if (m_vMapChange is not null)
             yield return m_vMapChange;
         ResetField();
@@ -53,7 +53,7 @@ public partial class G_GameFieldMGR
             a_bLoadFieldState = true;
             if (Scenes.Get(m_strLastAddtiveFieldScene) is { } vLastScene)
             {
-                // Nobody sees it in the dark.
+                // The screen is dark, so a pause isn't seen.
                 GC.Collect();
                 EditorLog("GC Collect by Scene Upload");
                 Scenes.Unload(vLastScene);

@@ -9,7 +9,7 @@ public partial class G_GameFieldMGR
     public readonly List<G_UnitBase> m_vEnemyList = [];
     public readonly List<G_UnitBase> m_vSummonUnitList = [];
 
-    /// <summary>Heroes that come with a ride of the camera.</summary>
+    /// <summary>Companions of the character, see <see cref="G_AccessSummonUnit"/>.</summary>
     public readonly List<G_UnitBase> m_vAccessSummonUnitList = [];
     public readonly List<G_SkillBase> m_vSkillList = [];
 
@@ -58,7 +58,7 @@ public partial class G_GameFieldMGR
             vMode.ResetMode();
     }
 
-    /// <summary>What lived in the list. It is empty before anybody hears of it, since their ends take them out of it too.</summary>
+    /// <summary>Empties the list before what lived in it is ended, since units that end take themselves out of it.</summary>
     static List<T> Emptied<T>(List<T> vList) where T : Component
     {
         var vLiving = vList.FindAll(v => v != null);
@@ -78,7 +78,7 @@ public partial class G_GameFieldMGR
     public void InitializePet()
     {
         if (m_vPetUnit != null)
-            m_vPetUnit.Init(G_UserDataMGR.a_instance.a_vUserGrowthData.GetCurrentPresetLeaderPet());
+            m_vPetUnit.Init(Player.a_vUserGrowthData.GetCurrentPresetLeaderPet());
     }
 
     /// <summary>The pet is not beside the character while it carries it.</summary>
@@ -111,7 +111,7 @@ public partial class G_GameFieldMGR
             if (vUnit == null)
                 continue;
             float fDistance = Vector3.DistanceSquared(vPosition, vUnit.Object.Position);
-            // Who stands on the very spot has no side to be struck from: the next one goes before him.
+            // A unit at distance 0 has no side to be struck from: any other goes before it.
             if (fDistance >= fNearest && fNearest != 0)
                 continue;
             vNearest = vUnit;

@@ -88,7 +88,7 @@ public partial class G_GameFieldMGR : G_SimpleMGR<G_GameFieldMGR>
     internal G_FieldModeBaseCtrl? a_vBossMode => a_eSubType is GT_FieldSubType.Stage_Normal or GT_FieldSubType.Stage_Conquest or GT_FieldSubType.Dungeon_TempleDestiny
         || a_eGameMode == GT_FieldType.Wing_Trial ? a_vMode : null;
 
-    /// <summary>On the road or in the conquest. Camera and weapons have other places everywhere else.</summary>
+    /// <summary>A normal or a conquest stage is played. Everywhere else camera and weapons have other places.</summary>
     internal bool a_bOnStage => a_eSubType is GT_FieldSubType.Stage_Normal or GT_FieldSubType.Stage_Conquest;
 
     /// <param name="iStageNumber">As players count, from 1.</param>
@@ -158,7 +158,7 @@ public partial class G_GameFieldMGR : G_SimpleMGR<G_GameFieldMGR>
             return;
         m_fIntervalTimer = 0;
         if (a_bIdleCurrencySaveFlag)
-            G_UserDataMGR.a_instance.SaveUserCurrencyData();
+            Player.SaveUserCurrencyData();
     }
 
     public void UpdateField()

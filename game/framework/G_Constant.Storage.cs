@@ -22,7 +22,6 @@ public static partial class G_Constant
     public const string m_strSAVE_KEY_UserMissionData = "UserMissionData";
     public const string m_strSAVE_KEY_UserShopData = "UserShopData";
     public const string m_strSAVE_KEY_UserRankingData = "UserRankingData";
-    public const string m_strSAVE_KEY_UserAdBuffData = "UserAdBuffData";
     public const string m_strSAVE_KEY_DuvoBackend_PlatformCode = "DuvoBackendPlatformCode";
     public const string m_strSAVE_KEY_DuvoBackend_PlatformAuthToken = "DuvoBackendPlatformAuthToken";
     public const string m_strSAVE_KEY_Language = "GameLanguage";
@@ -49,7 +48,6 @@ public static partial class G_Constant
     public const string m_strColumn_ID = "_id";
     public const string m_strColumn_TYPE = "TYPE";
     public const string m_strColumn_VALUE = "VALUE";
-    public const string m_strColumn_Channel = "channel";
     public const string m_strColumn_Nickname = "nickname";
     public const string m_strColumn_Platform = "platform";
     public const string m_strColumn_DeviceToken = "deviceToken";
@@ -96,7 +94,6 @@ public static partial class G_Constant
     public const string m_strColumn_SummonInfo = "summonInfo";
     public const string m_strColumn_PurchaseInfo = "purchaseInfo";
     public const string m_strColumn_PassInfo = "passInfo";
-    public const string m_strColumn_Ranking_UserID = "userId";
     public const string m_strColumn_Ranking_UserName = "userName";
     public const string m_strColumn_Ranking_Score = "score";
     public const string m_strColumn_Ranking_Rank = "ranking";
@@ -106,7 +103,6 @@ public static partial class G_Constant
     public const string m_strColumn_Ranking_Stage = "stage";
     public const string m_strColumn_Ranking_SimpleInfo = "simpleInfo";
     public const string m_strColumn_Ranking_BattlePower = "battlepower";
-    public const string m_strColumn_ITEMS = "items";
     public const string m_strColumn_Items = "items";
     public const string m_strColumn_CHART_TYPE = "CHART_TYPE";
     public const string m_strColumn_NAME = "NAME";
@@ -120,11 +116,6 @@ public static partial class G_Constant
     public const string LOG_TITLE_STAGE_CLEAR = "STAGE CLEAR";
     public const string LOG_TITLE_STAGE_CLEAR_RECORD = "STAGE CLEAR RECORD";
     public const string LOG_TITLE_STAGE_CLEAR_USED_RUBY = "STAGE CLEAR USED RUBY";
-    public const string LOG_TITLE_BUY_PRODUCT = "BUY PRODUCT";
-    public const string LOG_TITLE_BUY_PRODUCT_SINGLE_COSTUME = "BUY PRODUCT - SINGLE COSTUME";
-    public const string LOG_TITLE_LAST_AUTO_SAVE_DATA = "LAST AUTO SAVE DATA";
-    public const string LOG_TITLE_CONTENTS_ENTRY_LOG = "CONTENTS ENTRY LOG";
-    public const string LOG_TITLE_QUEST_MISSION_CLEAR = "QUEST MISSION CLEAR";
 
     // Marks of a record that waits to be sent.
     public const string FLAG_UPDATE_ACCOUNT_DATA_DB = "FLAG_UPDATE_ACCOUNT_DATA_DB";

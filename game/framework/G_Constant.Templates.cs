@@ -21,8 +21,6 @@ public static partial class G_Constant
     public const string m_strBossSummonFX = "Prefebs/Objects/Effects/BossSummonFX";
     public const string m_strItemDropVFX = "Prefebs/Objects/Effects/ItemDropVFX";
     public const string m_strGoldDropVFX = "Prefebs/Objects/Effects/GoldDropVFX";
-    public const string m_strBossSummonStartFX = "Prefebs/Objects/Effects/TransformStart";
-    public const string m_strBossSummonSlamFX = "Prefebs/Objects/Effects/Slam";
 
     public const string m_strUIDamageCtrl2 = "Prefebs/UI_old/Items/ui_item_damage_ctrl_2";
     public const string m_strUIDamageCtrl3 = "Prefebs/UI_old/Items/ui_item_damage_ctrl_3";
@@ -30,7 +28,6 @@ public static partial class G_Constant
     public const string m_strUINoticePopup = "Prefebs/UI/Popup/ui_popup_notice";
     public const string m_strUIChallengeMenuPopup = "Prefebs/UI/Popup/ui_popup_challenge_menu";
     public const string m_strUISkillDetailPopup = "Prefebs/UI/Popup/ui_popup_skill_detail";
-    public const string m_strUIWingDetailPopup = "Prefebs/UI/Popup/ui_popup_wing_detail";
     public const string m_strUIDecomposePopup = "Prefebs/UI/Popup/ui_popup_decomposition";
     public const string m_strUISpawnRewardPopup = "Prefebs/UI/Popup/ui_popup_spawn_reward";
     public const string m_strUISpawnRewardInfoPopup = "Prefebs/UI/Popup/ui_popup_spawn_reward_info";
@@ -82,8 +79,6 @@ public static partial class G_Constant
     public const string m_strMirtReviewPopup = "Prefebs/UI/Renewal Popup/ui_popup_store_rate_review";
     public const string m_strMirtSelectLanguage = "Prefebs/UI/Renewal Popup/ui_popup_select_language";
     public const string m_strMirtPlayPointsPopup = "Prefebs/UI/Renewal Popup/ui_popup_play_points_reward";
-    public const string m_strMirtCheatInputPopup = "Prefebs/UI/Renewal Popup/ui_popup_cheat_input";
-    public const string m_strMirtSpecialPackagePopup = "Prefebs/UI/Renewal Popup/ui_popup_package_special";
 
     public const string m_strMirtUIEffectInfoLabelItemCtrl = "Prefebs/UI/Renewal Component/ui_effect_info_label_item_ctrl";
     public const string m_strMirtUIMountListItemCtrl = "Prefebs/UI/Renewal Component/ui_mount_list_item_ctrl";
@@ -134,22 +129,12 @@ public static partial class G_Constant
     public const string m_strMirtArtifactGwowthItemCtrl = "Prefebs/UI/Renewal Component/ui_item_artifact_growth_ctrl";
     public const string m_strMirtTitleRankingCtrl = "Prefebs/UI/Renewal Component/ui_item_title_ranking_ctrl";
     public const string m_strUIDamageFontCtrl = "Prefebs/UI/Renewal Component/ui_item_damage_ctrl";
-    public const string m_strMirtUICurrencyItemCtrl = "Prefebs/UI/Renewal Component/currency_item_ctrl";
-    public const string m_strMirtRuneItemCtrl = "Prefebs/UI/Renewal Component/ui_extra_list_item_ctrl";
 
     public const string m_strMirtQuestView = "Prefebs/UI/Side View/ui_sideview_quest";
     public const string m_strMirtMailView = "Prefebs/UI/Side View/ui_sideview_mail";
     public const string m_strMirtEventView = "Prefebs/UI/Side View/ui_sideview_event";
 
-    public const string m_strUIWingListItemCtrl = "Prefebs/UI/UI Component/ui_item_wing_list_item_ctrl";
-    public const string m_strUICostumeListItemCtrl = "Prefebs/UI/UI Component/ui_costume_list_item_ctrl";
-    public const string m_strUISkillListItemCtrl = "Prefebs/UI/UI Component/ui_skill_list_item_ctrl";
     public const string m_strUIStageListItemCtrl = "Prefebs/UI/UI Component/ui_stage_list_item_ctrl";
-    public const string m_strUIGrowthItemCtrl = "Prefebs/UI/UI Component/ui_item_growth_ctrl";
-    public const string m_strUIAbilityItemCtrl = "Prefebs/UI/UI Component/ui_item_ability_ctrl";
-    public const string m_strUIEnchantItemCtrl = "Prefebs/UI/UI Component/ui_item_enchant_ctrl";
-    public const string m_strUIMountListItemCtrl = "Prefebs/UI/UI Component/ui_mount_list_item_ctrl";
-    public const string m_strUISupportUnitListItemCtrl = "Prefebs/UI/UI Component/ui_support_unit_list_item_ctrl";
     public const string m_strUISpawnRewardItemCtrl_Big = "Prefebs/UI/UI Component/ui_spawn_reward_item_ctrl_big";
     public const string m_strUISpawnRewardItemCtrl_Small = "Prefebs/UI/UI Component/ui_spawn_reward_item_ctrl_small";
     public const string m_strUIAttendanceItemCtrl = "Prefebs/UI/UI Component/ui_attendance_item_ctrl";

@@ -8,8 +8,7 @@ public abstract partial class G_Object
     /// <summary>Two letters for the language that the player has chosen.</summary>
     public static string GetCurrentISOCode()
     {
-        var vUserMGR = G_UserDataMGR.a_instance;
-        return vUserMGR == null ? "KR" : GetISOCode(vUserMGR.a_eSystemLanguage);
+        return Player == null ? "KR" : GetISOCode(Player.a_eSystemLanguage);
     }
 
     static string GetISOCode(SystemLanguage eLanguage) => eLanguage switch
@@ -24,8 +23,7 @@ public abstract partial class G_Object
     /// <summary>The player's language as the sign-in page wants it.</summary>
     public static string GetSignInWithAppleLanguageCode()
     {
-        var vUserMGR = G_UserDataMGR.a_instance;
-        return (vUserMGR == null ? SystemLanguage.English : vUserMGR.a_eSystemLanguage) switch
+        return (Player == null ? SystemLanguage.English : Player.a_eSystemLanguage) switch
         {
             SystemLanguage.Chinese or SystemLanguage.ChineseSimplified => "zh_CN",
             SystemLanguage.ChineseTraditional => "zh_TW",

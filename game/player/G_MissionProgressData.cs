@@ -46,7 +46,7 @@ public class G_MissionProgressData
             || State == GT_MissionStateType.End && vRow.a_eSubCategory != GT_MissionSubCategory.Main_Repeat)
             return;
         if (vRow.a_eType == GT_MissionType.Complete_Level_Account)
-            m_iValue = G_UserDataMGR.a_instance.a_vUserAccountData.a_iLevel;
+            m_iValue = Player.a_vUserAccountData.a_iLevel;
         m_iValue = Math.Min(m_iValue, m_iMost);
         Settle(vRow);
     }

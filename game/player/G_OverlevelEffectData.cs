@@ -31,19 +31,19 @@ public class G_OverlevelEffectData
     {
         List<int>? vSkills = null;
         G_SkillData.GetSkillApplyTypeList(GT_SkillApplyType.Active, ref vSkills);
-        var dicOwned = G_UserDataMGR.a_instance.a_vUserSkillOwnedData.m_dicHasSkillList;
+        var dicOwned = Player.a_vUserSkillOwnedData.m_dicHasSkillList;
         m_iOverlevelSkill = Add((vSkills ?? []).Select(iID => dicOwned.GetValueOrDefault(iID)?.m_iOverLevel ?? 0));
     }
 
     public void UpdatePetInfo() =>
-        m_iOverlevelPet = Sum(G_UserDataMGR.a_instance.a_vUserEquipmentData.m_dicSupportUnits, Rows<G_SupportUnitData>(GT_DataTable.SupportUnit));
-    public void UpdateWingInfo() => m_iOverlevelWing = Sum(G_UserDataMGR.a_instance.a_vUserEquipmentData.m_dicWings, Rows<G_WingData>(GT_DataTable.Wing));
+        m_iOverlevelPet = Sum(Player.a_vUserEquipmentData.m_dicSupportUnits, Rows<G_SupportUnitData>(GT_DataTable.SupportUnit));
+    public void UpdateWingInfo() => m_iOverlevelWing = Sum(Player.a_vUserEquipmentData.m_dicWings, Rows<G_WingData>(GT_DataTable.Wing));
 
     static int SumMounts(GT_EquipmentType eType)
     {
         List<G_EquipmentData>? vRows = null;
         G_EquipmentData.GetEquipmentTypeList(eType, ref vRows);
-        return Sum(G_UserDataMGR.a_instance.a_vUserEquipmentData.m_dicMounts, vRows ?? []);
+        return Sum(Player.a_vUserEquipmentData.m_dicMounts, vRows ?? []);
     }
 
     // Looks only: asking for an item must not add it to the record.

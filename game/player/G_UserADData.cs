@@ -63,12 +63,12 @@ public class G_UserADData : IServerDocument
             vBuff.m_fRemainTime = Math.Max(vBuff.m_fRemainTime - fTime, 0);
             if (vBuff.m_fRemainTime > 0)
                 continue;
-            G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_AD_DATA_DB = true;
+            Server.FLAG_UPDATE_USER_AD_DATA_DB = true;
             G_GameFieldMGR.a_vCharStatus?.m_vAdBuffStatus.SubBuffStatus(vBuff.m_iBuffID);
         }
         if (!bAny)
             return;
-        G_UserDataMGR.a_instance.SaveUserADData();
+        Player.SaveUserADData();
         G_GameMGR.a_vGameSceneCtrl?.UpdateADBuffUI_Time();
     }
 
@@ -84,8 +84,8 @@ public class G_UserADData : IServerDocument
             }
         if (!bAny)
             return;
-        G_UserDataMGR.a_instance.SaveUserADData();
-        G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_AD_DATA_DB = true;
+        Player.SaveUserADData();
+        Server.FLAG_UPDATE_USER_AD_DATA_DB = true;
         G_GameMGR.a_vGameSceneCtrl?.UpdateADBuffUI_Exp();
     }
 
@@ -114,7 +114,7 @@ public class G_UserADData : IServerDocument
         $"{v.m_iBuffID}_{v.m_iLevel}_{v.m_iCurrentExp}_{G_ServerText.Float(v.m_fRemainTime)}"), G_ServerText.Empty);
 
     string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserAdData;
-    void IServerDocument.Save() => G_UserDataMGR.a_instance.SaveUserADData();
+    void IServerDocument.Save() => Player.SaveUserADData();
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {
@@ -133,7 +133,7 @@ public class G_UserADData : IServerDocument
         vRow.Read(G_Constant.m_strColumn_ID, ref m_strInDate);
         // A document without tabs is replaced by ours, once all else in it has been read.
         if (strTabs?.Contains('^') == false)
-            G_DuvoBackendMGR.a_instance.UpdateUserAdData(static _ => { });
+            Server.UpdateUserAdData(static _ => { });
     }
 
     void ReadTabs(string strTabs)

@@ -100,7 +100,7 @@ public class G_UserAbilityData : IServerDocument
             $"{v.Key}_{vLine.m_iBaseID}_{G_ServerText.Rolled(vLine.m_fValue)}_{G_ServerText.Flag(vLine.m_bIsLocked)}"))));
 
     string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserAbilityData;
-    void IServerDocument.Save() => G_UserDataMGR.a_instance.SaveUserAbilityData();
+    void IServerDocument.Save() => Player.SaveUserAbilityData();
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {

@@ -32,16 +32,16 @@ public class G_UserAccountData : IServerDocument
     public bool AddEXP(BigInteger iAmount)
     {
         bool bLevelUp = TakeExp(GetExp() + iAmount);
-        G_UserDataMGR.a_instance.a_bFlag_UserSaveByKillMonster = true;
-        G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_ACCOUNT_DATA_DB = true;
+        Player.a_bFlag_UserSaveByKillMonster = true;
+        Server.FLAG_UPDATE_USER_ACCOUNT_DATA_DB = true;
         return bLevelUp;
     }
 
     public void SetEXP(BigInteger iAmount)
     {
         TakeExp(iAmount);
-        G_UserDataMGR.a_instance.SaveUserAccountData();
-        G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_ACCOUNT_DATA_DB = true;
+        Player.SaveUserAccountData();
+        Server.FLAG_UPDATE_USER_ACCOUNT_DATA_DB = true;
     }
 
     bool TakeExp(BigInteger iExp)
@@ -59,7 +59,7 @@ public class G_UserAccountData : IServerDocument
     }
 
     string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserAccountData;
-    void IServerDocument.Save() => G_UserDataMGR.a_instance.SaveUserAccountData();
+    void IServerDocument.Save() => Player.SaveUserAccountData();
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {

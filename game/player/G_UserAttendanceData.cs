@@ -69,7 +69,7 @@ public class G_UserAttendanceData : IServerDocument
         DateTime.TryParse(strTime, CultureInfo.InvariantCulture, out vTime) || DateTime.TryParse(strTime, Host.DeviceCulture, out vTime);
 
     string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserAttendanceData;
-    void IServerDocument.Save() => G_UserDataMGR.a_instance.SaveUserAttendanceData();
+    void IServerDocument.Save() => Player.SaveUserAttendanceData();
 
     public void WriteDocument(IDictionary<string, object> vRow) => vRow[G_Constant.m_strColumn_AttendanceData] = GetSendServerData();
 

@@ -46,7 +46,7 @@ public class G_UserBackendFlagData
         bool bRises = bValue && !bFlag;
         bFlag = bValue;
         if (bRises)
-            G_UserDataMGR.a_instance.SaveUserBackendFlagData();
+            Player.SaveUserBackendFlagData();
     }
 
     /// <summary>Lowers all flags without saving.</summary>

@@ -25,7 +25,7 @@ public class G_UserBaseData : IServerDocument
     public void Clear() => m_strUserID = m_strNickname = m_strPlatform = m_strDeviceToken = m_strLastVersion = m_strInDate = "";
 
     string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserBaseData;
-    void IServerDocument.Save() => G_UserDataMGR.a_instance.SaveUserBaseData();
+    void IServerDocument.Save() => Player.SaveUserBaseData();
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {

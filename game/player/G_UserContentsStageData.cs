@@ -53,11 +53,11 @@ public class G_UserContentsStageData : IServerDocument
         if (vData is null)
             return;
         ReadDocument(vData);
-        G_UserDataMGR.a_instance.SaveUserContentsStageData();
+        Player.SaveUserContentsStageData();
     }
 
     string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserContentsStageData;
-    void IServerDocument.Save() => G_UserDataMGR.a_instance.SaveUserContentsStageData();
+    void IServerDocument.Save() => Player.SaveUserContentsStageData();
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {

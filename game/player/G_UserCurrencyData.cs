@@ -61,13 +61,13 @@ public class G_UserCurrencyData : IServerDocument
 
         // The whole asked amount counts as spent, also when the balance did not cover it.
         if (eType == GT_CurrencyType.Ruby && iAmount < 0
-            && G_UserDataMGR.a_instance.a_vUserLocalData.AddUsedRuby(Numbers.ToInt(-iAmount)))
+            && Player.a_vUserLocalData.AddUsedRuby(Numbers.ToInt(-iAmount)))
         {
-            G_UserDataMGR.a_instance.SaveUserLocalData();
-            G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_INSTANCE_DATA_DB = true;
+            Player.SaveUserLocalData();
+            Server.FLAG_UPDATE_USER_INSTANCE_DATA_DB = true;
         }
         if (bSave)
-            G_UserDataMGR.a_instance.SaveAndFlagCurrency();
+            Player.SaveAndFlagCurrency();
     }
 
     BigInteger Balance(GT_CurrencyType eType) => BigInteger.Parse(m_dicCurrencys[eType]);
@@ -83,7 +83,7 @@ public class G_UserCurrencyData : IServerDocument
     public string GetSendServerData() => G_ServerText.Join(m_dicCurrencys.Select(v => $"{(int)v.Key}*{v.Value}"));
 
     string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserCurrencyData;
-    void IServerDocument.Save() => G_UserDataMGR.a_instance.SaveUserCurrencyData();
+    void IServerDocument.Save() => Player.SaveUserCurrencyData();
 
     public void WriteDocument(IDictionary<string, object> vRow) => vRow[G_Constant.m_strColumn_UserCurrencyData] = GetSendServerData();
 

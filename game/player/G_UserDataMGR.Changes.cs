@@ -3,8 +3,6 @@ namespace Lanternfall;
 // After a change: the device keeps the record, and the next save cycle sends it to the server.
 public partial class G_UserDataMGR
 {
-    static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
-
     internal void SaveAndFlagCurrency()
     {
         SaveUserCurrencyData();

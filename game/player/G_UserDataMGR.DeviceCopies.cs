@@ -170,7 +170,7 @@ public partial class G_UserDataMGR
             bNew |= vRecord.AddNewCurrency(eType);
         bNew |= vRecord.AddNewCurrency(GT_CurrencyType.Ticket_HallOfTrial);
         if (bNew)
-            m_bNewCurrencyDataAdd = G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_CURRENCY_DATA_DB = true;
+            m_bNewCurrencyDataAdd = Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB = true;
         return vRecord;
     }
 
@@ -192,7 +192,7 @@ public partial class G_UserDataMGR
             return vRecord;
         if (vRecord.m_dicArtifactStatData is null)
         {
-            G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_STAT_DATA_DB = true;
+            Server.FLAG_UPDATE_USER_STAT_DATA_DB = true;
             m_bNewStatDataAdd = true;
         }
         vRecord.CheckAndCreateFirstData();

@@ -275,10 +275,4 @@ public partial class G_UserDataMGR
     }
 
     static void RefreshSkills() => G_GameFieldMGR.a_vCharStatus?.m_vHoldingEffectStatus.UpdateSkill();
-
-    static void ShowBattlePower()
-    {
-        if (G_GameFieldMGR.a_vCharStatus != null)
-            G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBattlePower(false);
-    }
 }

@@ -45,7 +45,7 @@ public partial class G_UserEquipmentData
     {
         if (Row<G_StageData>(GT_DataTable.Stage, iStageID) is not { } vStage || G_StageData.GetFinalStageID(vStage.a_eSubType) != iStageID)
             return iStageID;
-        bool bGlobal = G_UserDataMGR.a_instance.a_eServerIndex == GT_ServerIndex.Global;
+        bool bGlobal = Player.a_eServerIndex == GT_ServerIndex.Global;
         return vStage.a_eSubType switch
         {
             GT_FieldSubType.Stage_Conquest => G_Constant.m_iAllClearConquestStageID,

@@ -25,7 +25,7 @@ public partial class G_UserEquipmentData
         dicItems.Count == 0 ? G_ServerText.Empty : Write(dicItems.Values.Where(v => vGetGrade(v.m_iID) > GT_Grade.A_Plus), "");
 
     string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserEquipmentData;
-    void IServerDocument.Save() => G_UserDataMGR.a_instance.SaveUserEquipmentData();
+    void IServerDocument.Save() => Player.SaveUserEquipmentData();
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {

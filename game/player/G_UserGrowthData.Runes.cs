@@ -43,7 +43,7 @@ public partial class G_UserGrowthData
 
     IEnumerable<G_EquipmentExtra> LoadedRunes()
     {
-        var vOwned = G_UserDataMGR.a_instance.a_vUserEquipmentData;
+        var vOwned = Player.a_vUserEquipmentData;
         foreach (var strPK in m_dicCoreRunes.Values.Concat(m_dicPartsRunes.Values.SelectMany(v => v)))
         {
             G_EquipmentExtra? vRune = null;

@@ -24,7 +24,7 @@ public partial class G_UserGrowthData
     }
 
     string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserGrowthData;
-    void IServerDocument.Save() => G_UserDataMGR.a_instance.SaveUserGrowthData();
+    void IServerDocument.Save() => Player.SaveUserGrowthData();
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {

@@ -101,7 +101,7 @@ public class G_UserLocalData : IServerDocument
         if (!m_vChatBlockList.Contains(strUserNick))
         {
             m_vChatBlockList.Add(strUserNick);
-            G_UserDataMGR.a_instance.SaveUserLocalData();
+            Player.SaveUserLocalData();
         }
         return true;
     }
@@ -111,11 +111,11 @@ public class G_UserLocalData : IServerDocument
         if (m_vChatBlockList is null)
             return;
         m_vChatBlockList.Remove(strUserNick);
-        G_UserDataMGR.a_instance.SaveUserLocalData();
+        Player.SaveUserLocalData();
     }
 
     string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserInstanceData;
-    void IServerDocument.Save() => G_UserDataMGR.a_instance.SaveUserLocalData();
+    void IServerDocument.Save() => Player.SaveUserLocalData();
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {

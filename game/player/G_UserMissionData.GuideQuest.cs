@@ -26,7 +26,7 @@ public partial class G_UserMissionData
         vEntry.State = bReached ? GT_MissionStateType.Complete : GT_MissionStateType.Process;
 
         G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateMissionQuset(eType);
-        G_UserDataMGR.a_instance.SaveAndFlagMissions();
+        Player.SaveAndFlagMissions();
     }
 
     /// <summary>The first guide quest that isn't claimed, else the one that the account panel shows, begun now.</summary>
@@ -44,15 +44,14 @@ public partial class G_UserMissionData
     /// <summary>What a quest asks to put on may have been put on long before.</summary>
     static bool ExceptProcessGuideQuest(GT_MissionType eType)
     {
-        var vPlayer = G_UserDataMGR.a_instance;
         return eType switch
         {
             GT_MissionType.Equipped_Wing =>
-                Row<G_WingData>(GT_DataTable.Wing, vPlayer.a_vUserGrowthData.GetSEID(GT_EquipmentType.Wing)) is not null,
-            GT_MissionType.Equip_Leader_Pet => vPlayer.a_vUserGrowthData.m_dicPNEIDs.GetValueOrDefault(GT_EquipmentType.SupportUnit)
+                Row<G_WingData>(GT_DataTable.Wing, Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Wing)) is not null,
+            GT_MissionType.Equip_Leader_Pet => Player.a_vUserGrowthData.m_dicPNEIDs.GetValueOrDefault(GT_EquipmentType.SupportUnit)
                 ?.Exists(v => v.m_vNEList.Exists(vPet => vPet is { m_iSlotID: 0, m_iID: > 0 })) == true,
-            GT_MissionType.Equipped_Extragear => vPlayer.a_vUserGrowthData.CheckLoadedExtra(),
-            GT_MissionType.Equipped_Skill => vPlayer.a_vUserSkillEquippedData.GetIsEquipExistSkill(),
+            GT_MissionType.Equipped_Extragear => Player.a_vUserGrowthData.CheckLoadedExtra(),
+            GT_MissionType.Equipped_Skill => Player.a_vUserSkillEquippedData.GetIsEquipExistSkill(),
             _ => false,
         };
     }

@@ -37,7 +37,7 @@ public partial class G_UserMissionData
     }
 
     string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserMissionData;
-    void IServerDocument.Save() => G_UserDataMGR.a_instance.SaveUserMissionData();
+    void IServerDocument.Save() => Player.SaveUserMissionData();
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {

@@ -24,7 +24,7 @@ public partial class G_UserMissionData : IServerDocument
     /// <summary>Repeat missions that are out of use, some of them in the Global region only.</summary>
     internal static bool IsExcluded(int iID) =>
         iID is G_Constant.m_iRepeatQuest_ResetAbility or G_Constant.m_iRepeatQuest_Summon
-        || G_UserDataMGR.a_instance.a_eServerIndex == GT_ServerIndex.Global
+        || Player.a_eServerIndex == GT_ServerIndex.Global
         && iID is G_Constant.m_iRepeatQuest_Reset_Weapon_Potential or G_Constant.m_iRepeatQuest_Reset_Costume_Potential
             or G_Constant.m_iRepeatQuest_Reset_Wing_Enchant;
 
@@ -51,10 +51,10 @@ public partial class G_UserMissionData : IServerDocument
 
         // Kills come many times a second: the device copy of the record follows within 2 s.
         if (eType == GT_MissionType.Kill_Monster)
-            G_UserDataMGR.a_instance.a_bFlag_UserSaveByKillMonster = true;
+            Player.a_bFlag_UserSaveByKillMonster = true;
         else
-            G_UserDataMGR.a_instance.SaveUserMissionData();
-        G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_MISSION_DATA_DB = true;
+            Player.SaveUserMissionData();
+        Server.FLAG_UPDATE_USER_MISSION_DATA_DB = true;
     }
 
     /// <summary>The entry when the event counted for it.</summary>
@@ -76,7 +76,7 @@ public partial class G_UserMissionData : IServerDocument
             if (G_PassData.m_vAttendancePassData is { } vAttendance)
             {
                 G_UserPassData? vPass = null;
-                G_UserDataMGR.a_instance.a_vUserShopData.GetExistUserPassData(vAttendance.a_iID, ref vPass);
+                Player.a_vUserShopData.GetExistUserPassData(vAttendance.a_iID, ref vPass);
                 vEntry.m_iValue = Math.Max(vEntry.m_iValue, vPass?.m_iNormalRewardLevel ?? 0);
             }
         }
@@ -146,7 +146,7 @@ public partial class G_UserMissionData : IServerDocument
             if (vRow.a_eSubCategory == GT_MissionSubCategory.Main_Daily && vRow.a_eType != GT_MissionType.Perfect_Clear_DailyMission)
                 UpdateMission(GT_MissionType.Perfect_Clear_DailyMission, 1, 0, true);
         }
-        G_UserDataMGR.a_instance.SaveAndFlagMissions();
+        Player.SaveAndFlagMissions();
         return iTimes;
     }
 
@@ -158,7 +158,7 @@ public partial class G_UserMissionData : IServerDocument
         foreach (var vRow in vRows ?? [])
             if (m_dicMissionProgressData.TryGetValue(vRow.a_iID, out var vEntry))
                 vEntry.m_iValue = vEntry.m_iState = 0;
-        G_UserDataMGR.a_instance.SaveAndFlagMissions();
+        Player.SaveAndFlagMissions();
     }
 
     public void UpdateAllMissionData()

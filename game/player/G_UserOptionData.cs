@@ -71,7 +71,7 @@ public class G_UserOptionData
         }
     }
 
-    public void UpdatePushNotiState() => G_DuvoBackendMGR.a_instance.PushNotificationInit();
+    public void UpdatePushNotiState() => Server.PushNotificationInit();
 
     /// <summary>New-player settings; the two skins stay.</summary>
     public void Clear()

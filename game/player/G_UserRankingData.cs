@@ -81,7 +81,7 @@ public class G_UserRankingBaseData
     /// <summary>Adds the row's values to what is sent.</summary>
     public virtual void GetServerSendData(ref SortedDictionary<string, object> vRetList) { }
 
-    public virtual void SetRankingData(ref JsonNode? vData) => G_UserDataMGR.a_instance.SaveUserRankingData();
+    public virtual void SetRankingData(ref JsonNode? vData) => Player.SaveUserRankingData();
 
     public void GetPrimaryKey(ref SortedDictionary<string, object> vRetList)
     {
@@ -106,7 +106,7 @@ public class G_UserRankingBaseData
     /// <summary>What others see of the player: costume, weapon, wing, whether it is awake, leading pet.</summary>
     protected static string GetEquipmentInfo()
     {
-        var vGrowth = G_UserDataMGR.a_instance.a_vUserGrowthData;
+        var vGrowth = Player.a_vUserGrowthData;
         int iWingID = 0;
         bool bWakeup = false;
         G_Calculator.GetCurrentWingData(ref iWingID, ref bWakeup);

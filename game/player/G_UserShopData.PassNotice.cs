@@ -30,7 +30,7 @@ public partial class G_UserShopData
 
     bool HasReward(G_PassData vPass)
     {
-        var vNow = G_DuvoBackendMGR.a_instance.m_vServerTime;
+        var vNow = Server.m_vServerTime;
         bool bHasPeriod = vPass.a_vStartTime > DateTime.MinValue && vPass.a_vEndTime > DateTime.MinValue;
         if (bHasPeriod && !(vPass.a_vStartTime < vNow && vNow < vPass.a_vEndTime) || !m_dicPassData.TryGetValue(vPass.a_iID, out var vOwn))
             return false;
@@ -61,9 +61,9 @@ public partial class G_UserShopData
     internal static int GetProgress(G_PassData vPass)
     {
         if (vPass.a_eType == GT_PassType.Stage)
-            return G_UserDataMGR.a_instance.a_vUserContentsStageData.a_iNormalStageID;
+            return Player.a_vUserContentsStageData.a_iNormalStageID;
         G_MissionProgressData? vEntry = null;
-        G_UserDataMGR.a_instance.a_vUserMissionData.GetExistProcessMissionData(vPass.a_iMissionID, ref vEntry);
+        Player.a_vUserMissionData.GetExistProcessMissionData(vPass.a_iMissionID, ref vEntry);
         return vEntry?.m_iValue ?? 0;
     }
 }

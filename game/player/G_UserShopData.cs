@@ -112,11 +112,11 @@ public partial class G_UserShopData : IServerDocument
             if (G_ServerText.TryInts(arrayFields, out var v))
                 m_dicPurchaseData[v[0]] = new G_UserPurchaseData { m_iProductID = v[0], m_iBuyCount = v[1] };
         // Whoever has a record of this product has bought it once, also when its count was reset.
-        var vLocal = G_UserDataMGR.a_instance.a_vUserLocalData;
+        var vLocal = Player.a_vUserLocalData;
         if (m_dicPurchaseData.ContainsKey(G_Constant.m_iAdRemovePackageProductID) && !vLocal.a_bRemoveAdState)
         {
             vLocal.a_bRemoveAdState = true;
-            G_UserDataMGR.a_instance.SaveUserLocalData();
+            Player.SaveUserLocalData();
         }
     }
 
@@ -129,7 +129,7 @@ public partial class G_UserShopData : IServerDocument
     }
 
     string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserShopData;
-    void IServerDocument.Save() => G_UserDataMGR.a_instance.SaveUserShopData();
+    void IServerDocument.Save() => Player.SaveUserShopData();
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {

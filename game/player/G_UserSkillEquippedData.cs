@@ -37,7 +37,7 @@ public class G_UserSkillEquippedData : IServerDocument
     public bool SetPreset(int iPresetID, int iSlotIndex, int iSkillID)
     {
         G_UserSkillData? vOwned = null;
-        G_UserDataMGR.a_instance.a_vUserSkillOwnedData.GetSkillData(iSkillID, ref vOwned);
+        Player.a_vUserSkillOwnedData.GetSkillData(iSkillID, ref vOwned);
         if (!IsSkill(iSkillID))
             return Refuse("SetPresetInSkill", $"Not found SkillBase id : {iSkillID}");
         if (!m_dicPresetList.TryGetValue(iPresetID, out var vSlots))
@@ -88,7 +88,7 @@ public class G_UserSkillEquippedData : IServerDocument
     public string GetSendServerData() => G_ServerText.Join(m_dicPresetList.Select(v => $"{v.Key}_{string.Join('_', v.Value)}"));
 
     string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserSkillEquippedData;
-    void IServerDocument.Save() => G_UserDataMGR.a_instance.SaveUserSkillEquippedData();
+    void IServerDocument.Save() => Player.SaveUserSkillEquippedData();
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {

@@ -78,7 +78,7 @@ public class G_UserSkillOwnedData : IServerDocument
     }
 
     string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserSkillOwnedData;
-    void IServerDocument.Save() => G_UserDataMGR.a_instance.SaveUserSkillOwnedData();
+    void IServerDocument.Save() => Player.SaveUserSkillOwnedData();
 
     public void WriteDocument(IDictionary<string, object> vRow) => vRow[G_Constant.m_strColumn_SkillOwnedData] = GetSendServerData();
 

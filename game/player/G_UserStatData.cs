@@ -87,7 +87,7 @@ public class G_UserStatData : IServerDocument, IJsonOnDeserializing
     static string Write(Dictionary<GT_BaseStatType, int> dicLevels) => G_ServerText.Join(dicLevels.Select(v => $"{(int)v.Key}*{v.Value}"));
 
     string IServerDocument.Collection => G_Constant.m_strDuvoTable_UserStatData;
-    void IServerDocument.Save() => G_UserDataMGR.a_instance.SaveUserStatData();
+    void IServerDocument.Save() => Player.SaveUserStatData();
 
     public void WriteDocument(IDictionary<string, object> vRow)
     {

@@ -99,20 +99,41 @@ public static partial class G_Calculator
     }
 
     /// <summary>What still has to be done to open a content; empty when it is open.</summary>
-    public static string IsContentsLock(GT_UIContentsType eType)
+    public static string IsContentsLock(GT_UIContentsType eType) =>
+        Row<G_ContentsOpenData>(GT_DataTable.ContentsOpen, (int)eType) is { } vRow && !IsOpen(vRow) ? GetOpenCondition(vRow) : "";
+
+    internal static bool IsOpen(G_ContentsOpenData vRow)
     {
-        if (Row<G_ContentsOpenData>(GT_DataTable.ContentsOpen, (int)eType) is not { } vRow)
-            return "";
-        int iValue = vRow.a_iOpenConditionValue;
         switch (vRow.a_eOpenType)
         {
-            case GT_ContentsOpenType.AccountLevel when Player.a_vUserAccountData.a_iLevel < iValue:
-                return Fill("text_key_contentsopen_guide_type_account_level", iValue);
-            case GT_ContentsOpenType.Stage when Player.a_vUserContentsStageData.m_iNormalStageID <= iValue && Row<G_StageData>(GT_DataTable.Stage, iValue) is { } vStage:
-                return Fill("text_key_contentsopen_guide_type_stage_clear", vStage.a_iGroup, vStage.a_iStageNumber);
-            case GT_ContentsOpenType.GuideQuest when Player.a_vUserMissionData.m_dicQuestProgressData.GetValueOrDefault(iValue) is not { State: GT_MissionStateType.End }
-                                                     && Row<G_MissionData>(GT_DataTable.Mission, iValue) is { } vQuest:
-                return Fill("text_key_contentsopen_guide_type_guide_quest", $"{G_Text.Get(vQuest.a_strNameKey)} {vQuest.a_iOrder:D3}");
+            case GT_ContentsOpenType.AccountLevel:
+                return Player.a_vUserAccountData.a_iLevel >= vRow.a_iOpenConditionValue;
+            case GT_ContentsOpenType.Stage:
+                // Reaching the stage isn't enough: the player must have moved past it.
+                return GetNormalStage(vRow) is { } vStage && vStage.a_iID < Player.a_vUserContentsStageData.a_iNormalStageID;
+            case GT_ContentsOpenType.GuideQuest:
+                G_MissionProgressData? vQuest = null;
+                Player.a_vUserMissionData.GetCurrentProcessGuideQuest(ref vQuest);
+                return vQuest is null || vRow.a_iOpenConditionValue < vQuest.a_iID;
+            default:
+                return false;
+        }
+    }
+
+    static G_StageData? GetNormalStage(G_ContentsOpenData vRow) =>
+        Row<G_StageData>(GT_DataTable.Stage, vRow.a_iOpenConditionValue) is { a_eSubType: GT_FieldSubType.Stage_Normal } vStage ? vStage : null;
+
+    internal static string GetOpenCondition(G_ContentsOpenData vRow)
+    {
+        const string strKey = "text_key_contentsopen_guide_type_";
+        switch (vRow.a_eOpenType)
+        {
+            case GT_ContentsOpenType.AccountLevel:
+                return Fill(strKey + "account_level", vRow.a_iOpenConditionValue);
+            case GT_ContentsOpenType.Stage when GetNormalStage(vRow) is { } vStage:
+                return Fill(strKey + "stage_clear", vStage.a_iGroup, vStage.a_iStageNumber);
+            case GT_ContentsOpenType.GuideQuest when Row<G_MissionData>(GT_DataTable.Mission, vRow.a_iOpenConditionValue) is { } vQuest:
+                return Fill(strKey + "guide_quest", $"{G_Text.Get(vQuest.a_strNameKey)} {vQuest.a_iOrder:D3}");
             default:
                 return "";
         }

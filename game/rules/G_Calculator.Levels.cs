@@ -40,18 +40,9 @@ public static partial class G_Calculator
     public static int GetWingMaxLevel(int iID, int iOverlevel) => Step(iID, iOverlevel, GT_DataTable.Wing)?.a_iMaxLevel ?? 0;
     public static int GetWingMaxOverlevel(int iID) => Step(iID, 0, GT_DataTable.Wing)?.a_iMaxOverlevelStep ?? 0;
 
-    static int? OverlevelGroup(GT_DataTable eTable, int iID) => eTable switch
-    {
-        GT_DataTable.Skill => Row<G_SkillData>(eTable, iID)?.a_iOverlevelGroupID,
-        GT_DataTable.Equipment => Row<G_EquipmentData>(eTable, iID)?.a_iOverlevelGroupID,
-        GT_DataTable.SupportUnit => Row<G_SupportUnitData>(eTable, iID)?.a_iOverlevelGroupID,
-        GT_DataTable.Wing => Row<G_WingData>(eTable, iID)?.a_iOverlevelGroupID,
-        _ => null,
-    };
-
     static G_OverLevelData? Step(int iID, int iOverlevel, GT_DataTable eTable, [CallerMemberName] string strOperation = "")
     {
-        if (OverlevelGroup(eTable, iID) is not { } iGroup)
+        if (Row<G_OwnedData>(eTable, iID) is not { a_iOverlevelGroupID: var iGroup })
         {
             Say($"Not found {eTable.ToString().ToLowerInvariant()} base data id : {iID}", strOperation);
             return null;
@@ -65,8 +56,8 @@ public static partial class G_Calculator
     static List<G_OverLevelData> MountSteps(int iID)
     {
         List<G_OverLevelData>? vSteps = null;
-        if (OverlevelGroup(GT_DataTable.Equipment, iID) is { } iGroup)
-            G_OverLevelData.GetOverlevelGroupList(iGroup, ref vSteps);
+        if (Row<G_EquipmentData>(GT_DataTable.Equipment, iID) is { } vRow)
+            G_OverLevelData.GetOverlevelGroupList(vRow.a_iOverlevelGroupID, ref vSteps);
         return vSteps ?? [];
     }
 
@@ -132,7 +123,7 @@ public static partial class G_Calculator
     /// <summary>Whether the player can take a thing beyond this step: there is a next one, and money and copies for it.</summary>
     public static bool IsPossibleOverlevel(G_OverLevelData vStep, int iOverlevel, int iMaterialCount) =>
         iOverlevel < vStep.a_iMaxOverlevelStep && iMaterialCount >= vStep.a_iOverlevelCostObjectCount
-        && G_UserDataMGR.a_instance.a_vUserCurrencyData.IsEnoughCurrency(GT_CurrencyType.Circuit_OverLevel, vStep.a_iOverlevelCostValue);
+        && Player.a_vUserCurrencyData.IsEnoughCurrency(GT_CurrencyType.Circuit_OverLevel, vStep.a_iOverlevelCostValue);
 
     public static string GetSkillLevelupCost(int iSkillID, int iCurrentLevel)
     {

@@ -6,7 +6,7 @@ public static partial class G_Calculator
     static float GainOf(GT_BaseStatType eType) => G_GameFieldMGR.a_vCharStatus?.GetRefStatValue(eType) ?? 0;
 
     /// <summary>Only whole multiples of the chance count: a bonus of 0.5 changes nothing, 1.0 doubles it.</summary>
-    static bool Drops(G_LootData vRow) => Chance.Range(0, 1_000_000) < (long)vRow.a_iDropProb * Numbers.ToInt(1 + GainOf(vRow.a_eRefStatType));
+    static bool Drops(G_LootData vRow) => Chance.Range(0, G_Constant.m_iMaxProbValue) < (long)vRow.a_iDropProb * Numbers.ToInt(1 + GainOf(vRow.a_eRefStatType));
 
     /// <summary>An amount with a gain bonus, in whole points.</summary>
     static BigInteger WithGain(BigInteger iAmount, GT_BaseStatType eType) => Numbers.ToBig((double)iAmount * Numbers.Factor(GainOf(eType)));

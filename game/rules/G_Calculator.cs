@@ -9,9 +9,6 @@ namespace Lanternfall;
 /// </summary>
 public static partial class G_Calculator
 {
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-    static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
-
     /// <summary>The whole part of a tuning value.</summary>
     static int Variable(GT_GlobalVariable eType) => (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(eType);
 

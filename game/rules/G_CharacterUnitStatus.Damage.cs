@@ -85,5 +85,5 @@ public partial class G_CharacterUnitStatus
         a_bHurts ? Strike(dAttack, m_dDefense) * Math.Max(1 - m_dDecrease_HitDamage - dDecrease, 0) : 0;
 
     /// <summary>Only one server region has monsters that hurt.</summary>
-    static bool a_bHurts => G_UserDataMGR.a_instance.a_eServerIndex == GT_ServerIndex.KR;
+    static bool a_bHurts => Player.a_eServerIndex == GT_ServerIndex.KR;
 }

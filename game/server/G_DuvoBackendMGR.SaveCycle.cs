@@ -5,8 +5,6 @@ namespace Lanternfall;
 // What has changed goes to the server: a change raises the flag of its document, a save sends the flagged ones.
 public partial class G_DuvoBackendMGR
 {
-    const float m_fSaveInterval = 60;
-
     /// <summary>Seconds that a player who wants to go waits for a server that doesn't answer.</summary>
     const float m_fLongestFarewell = 10;
 
@@ -87,7 +85,7 @@ public partial class G_DuvoBackendMGR
     {
         if (!m_bSyncEnable)
             return;
-        if (m_bInitComplete && (m_fSaveTimer += Time.FixedStep) > m_fSaveInterval)
+        if (m_bInitComplete && (m_fSaveTimer += Time.FixedStep) > G_Constant.m_fForceSaveTimerInterval)
         {
             m_fSaveTimer = 0;
             m_bSaveFlag = true;

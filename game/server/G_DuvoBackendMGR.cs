@@ -29,8 +29,6 @@ public partial class G_DuvoBackendMGR : G_SimpleMGR<G_DuvoBackendMGR>
     /// <summary>The message after which the game can only end. While it is open no second one is needed.</summary>
     G_UIMessageBoxCtrl? m_vLastMessage;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     /// <summary>The checks of the start are done.</summary>
     public bool a_bInitComplete { get => m_bInitComplete; set => m_bInitComplete = value; }
 

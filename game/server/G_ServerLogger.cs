@@ -23,14 +23,12 @@ public static class G_ServerLogger
         strKey, strValue, "STORE", "GOOGLE",
     ]);
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     /// <summary>A log must never disturb the game.</summary>
     internal static void Insert(string strType, Func<string[]> vGetPairs)
     {
         try
         {
-            G_DuvoBackendMGR.a_instance.InsertLog(strType, vGetPairs());
+            Server.InsertLog(strType, vGetPairs());
         }
         catch (Exception vFault)
         {

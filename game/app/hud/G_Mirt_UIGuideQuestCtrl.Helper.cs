@@ -6,7 +6,7 @@ public partial class G_Mirt_UIGuideQuestCtrl
     /// <summary>Where the hands of the main menu point now.</summary>
     GT_UIShortcutType m_eHelperType;
 
-    static bool a_bShowsWay => G_UserDataMGR.a_instance.a_vUserOptionData.m_bShowQuestGuide;
+    static bool a_bShowsWay => Player.a_vUserOptionData.m_bShowQuestGuide;
 
     static GT_UIType MainButton(GT_UIShortcutType eShortcut) => eShortcut switch
     {
@@ -69,9 +69,9 @@ public partial class G_Mirt_UIGuideQuestCtrl
 
     public void OnTouchedGuideQuestOption()
     {
-        var vOptions = G_UserDataMGR.a_instance.a_vUserOptionData;
+        var vOptions = Player.a_vUserOptionData;
         vOptions.m_bShowQuestGuide = !vOptions.m_bShowQuestGuide;
-        G_UserDataMGR.a_instance.SaveUserOptionData();
+        Player.SaveUserOptionData();
         if (Scene?.m_vAccountSystemUI.m_vGuideQuestInfoCtrl is { Alive: true } vGuide)
             vGuide.UpdateGuideHelperByOption();
     }

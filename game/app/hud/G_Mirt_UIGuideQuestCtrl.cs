@@ -6,7 +6,7 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
     /// <summary>After it players are asked whether hands shall point the way.</summary>
     const int m_iDisplayQuestID = 10001000;
 
-    /// <summary>After it they are asked for a word in the store.</summary>
+    /// <summary>After it they are asked for a review in the store.</summary>
     const int m_iReviewQuestID = 10015300;
 
     /// <summary>Rewards from here on are written with letters.</summary>
@@ -42,12 +42,12 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
     public G_MissionData? a_vData => m_vData;
     public G_MissionProgressData? a_vCurrentQuest => m_vCurrentQuest;
 
-    static G_UserMissionData Missions => G_UserDataMGR.a_instance.a_vUserMissionData;
     static G_UIGameSceneCtrl? Scene => G_GameMGR.a_vGameSceneCtrl;
 
     public void ResetCtrl()
     {
-        FindQuest();
+        G_MissionData.GetMissionListByCategory(GT_MissionCategory.Quest, ref m_vMissionList);
+        m_vCurrentQuest = G_GuideQuest.Follow(m_vMissionList, ref m_vData);
         ShowGroups();
         if (m_vCurrentQuest is null || m_vData is null)
         {
@@ -65,31 +65,6 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
         UpdateMainUIHelper();
         if (a_bShowsWay)
             UpdateScreenHelpers();
-    }
-
-    /// <summary>The first that isn't claimed; one that hasn't begun begins here.</summary>
-    void FindQuest()
-    {
-        m_vCurrentQuest = null;
-        G_MissionData.GetMissionListByCategory(GT_MissionCategory.Quest, ref m_vMissionList);
-        foreach (var vRow in m_vMissionList ?? [])
-        {
-            // The record of a new quest is made for the one that is shown.
-            m_vData = vRow;
-            Missions.GetGuideQuestProgressData(vRow.a_iID, out var vQuest);
-            if (vQuest is null)
-            {
-                Missions.GetGuideQuestProgressData(vRow.a_iReqMissionID, out var vBefore);
-                if (vBefore is null or { State: GT_MissionStateType.End })
-                    Missions.UpdateGuideQuest(vRow.a_eType, G_Calculator.GetQuestInitialValue(vRow.a_eType), 0, false);
-                Missions.GetCurrentProcessGuideQuest(ref m_vCurrentQuest);
-                return;
-            }
-            if (vQuest.State == GT_MissionStateType.End)
-                continue;
-            m_vCurrentQuest = vQuest;
-            return;
-        }
     }
 
     void ShowFinished()
@@ -123,17 +98,10 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
     {
         foreach (var vObject in m_arrayCompleteFocus.Concat(m_arrayRewardNotice))
             vObject.SetActive(bReady);
-        if (m_vStaticGuideQuestObject != null)
-            m_vStaticGuideQuestObject.SetActive(bReady && a_bShowsWay);
+        Show(m_vStaticGuideQuestObject, bReady && a_bShowsWay);
     }
 
-    /// <summary>Counts a stage that the player has long passed.</summary>
-    public void UpdateClearMissionState()
-    {
-        if (m_vData is not null && Row<G_StageData>(GT_DataTable.Stage, m_vData.a_iConditionValue) is { } vStage
-            && vStage.a_iID < G_UIMissionInfoCtrl.GetStageID(m_vData.a_eType))
-            Missions.UpdateGuideQuest(m_vData.a_eType, 1, m_vData.a_iConditionValue, true);
-    }
+    public void UpdateClearMissionState() => G_GuideQuest.CountPassedStage(m_vData);
 
     /// <summary>Something was counted: shown if this quest asks for it.</summary>
     public void UpdateInfo(GT_MissionType eType)
@@ -148,11 +116,10 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
 
     void ShowTexts(G_MissionData vQuest, G_MissionProgressData vProgress)
     {
-        int iTarget = vQuest.a_iTargetValue;
         foreach (var vLabel in m_arrayContentLabel)
-            vLabel.Text = $"{G_UIMissionInfoCtrl.GetMissionConditionText(vQuest)} ({Math.Min(vProgress.a_iValue, iTarget):n0} / {iTarget:n0})";
+            vLabel.Text = G_GuideQuest.GetState(vQuest, vProgress);
         foreach (var vLabel in m_arrayNameLabel)
-            vLabel.Text = $"{G_Text.Get(vQuest.a_strNameKey)} {vQuest.a_iOrder:D3}";
+            vLabel.Text = G_GuideQuest.GetTitle(vQuest);
     }
 
     public void OnLanguageChange()
@@ -178,11 +145,11 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
     {
         List<G_RewardData>? vRewards = null;
         G_RewardData.GetRewardListByRewardID(vQuest.a_iNormalRewardID, ref vRewards);
-        var eResult = G_UserDataMGR.a_instance.OnGiveReward(ref vRewards, ref m_vRewardList, 1);
+        var eResult = Player.OnGiveReward(ref vRewards, ref m_vRewardList, 1);
         if (eResult == GT_GlobalResultCode.SUCCESS)
         {
-            Missions.ClearGuideQuest(vQuest.a_iID);
-            G_UserDataMGR.a_instance.SaveAndFlagMissions();
+            Player.a_vUserMissionData.ClearGuideQuest(vQuest.a_iID);
+            Player.SaveAndFlagMissions();
             HideMainUIHelper();
             HideScreenHelpers();
             Scene?.ShowPublicRewardPopup(ResetCtrl, m_vRewardList, "");
@@ -229,11 +196,5 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
         Show(m_vStaticCloseGroup, bQuest && m_bFolded);
         Show(m_vOption_guidequest, bQuest);
         Show(m_vFinishedGroup, !bQuest);
-
-        static void Show(SceneObject? vObject, bool bState)
-        {
-            if (vObject != null)
-                vObject.SetActive(bState);
-        }
     }
 }

@@ -10,7 +10,7 @@ public class G_Mirt_UIMainBuffCtrl : G_UIBase
     readonly int[] m_arrayShownTime = new int[(int)GT_BuffType.Aggressive + 1];
 
     /// <summary>Monsters don't hurt the hero on the global server: its defence is of no interest.</summary>
-    static bool Hidden(int iType) => iType == (int)GT_BuffType.Increase_Defense && G_UserDataMGR.a_instance.a_eServerIndex == GT_ServerIndex.Global;
+    static bool Hidden(int iType) => iType == (int)GT_BuffType.Increase_Defense && Player.a_eServerIndex == GT_ServerIndex.Global;
 
     public void ResetCtrl()
     {

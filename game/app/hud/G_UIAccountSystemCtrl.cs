@@ -35,9 +35,8 @@ public class G_UIAccountSystemCtrl : G_UIBase
 
     public void ResetCtrl()
     {
-        var vUser = G_UserDataMGR.a_instance;
-        m_vHpProgress.Object.SetActive(vUser.a_eServerIndex == GT_ServerIndex.KR);
-        m_vNicknameLabel.Text = vUser.a_vUserBaseData.m_strNickname;
+        m_vHpProgress.Object.SetActive(Player.a_eServerIndex == GT_ServerIndex.KR);
+        m_vNicknameLabel.Text = Player.a_vUserBaseData.m_strNickname;
         UpdateExpInfo();
         m_bRemoveAd = G_Calculator.GetIsADRemoved();
         if (m_vMainAdBuffCtrl != null && !m_vMainAdBuffCtrl.a_bIsInit)
@@ -45,8 +44,7 @@ public class G_UIAccountSystemCtrl : G_UIBase
         ResetSkillBuff();
         if (m_vGuideQuestInfoCtrl != null)
             m_vGuideQuestInfoCtrl.ResetCtrl();
-        if (m_vButton_cam_position != null)
-            m_vButton_cam_position.SetActive(G_GameMGR.a_instance.a_eGameMode == GT_FieldType.Stage);
+        Show(m_vButton_cam_position, G_GameMGR.a_instance.a_eGameMode == GT_FieldType.Stage);
     }
 
     /// <summary>Also while this panel is hidden: buffs of ads run on.</summary>
@@ -55,7 +53,7 @@ public class G_UIAccountSystemCtrl : G_UIBase
         m_fAdBuffExp_CoolTimer += Time.FixedStep;
         if (m_fAdBuffExp_CoolTimer < m_fTickTime)
             return;
-        var vAds = G_UserDataMGR.a_instance.a_vUserADData;
+        var vAds = Player.a_vUserADData;
         if (!m_bRemoveAd)
             vAds.UpdateAdBuffTime(m_fAdBuffExp_CoolTimer);
         m_fAdBuffExp_CoolTimer = 0;
@@ -66,7 +64,7 @@ public class G_UIAccountSystemCtrl : G_UIBase
 
     public void UpdateExpInfo()
     {
-        var vAccount = G_UserDataMGR.a_instance.a_vUserAccountData;
+        var vAccount = Player.a_vUserAccountData;
         if (Row<G_ExpAccountData>(GT_DataTable.ExpAccount, vAccount.m_iLevel) is not { } vRow)
             return;
         m_vLevelLabel.Text = $"Lv.{vAccount.m_iLevel}";
@@ -110,11 +108,10 @@ public class G_UIAccountSystemCtrl : G_UIBase
         ShowBuffTitle(vBuffList.Exists(v => v.m_fTime > 0));
     }
 
-    /// <summary>Only one region explains the icons.</summary>
+    /// <summary>Only the global server has a title above the icons.</summary>
     void ShowBuffTitle(bool bBuffs)
     {
-        if (m_vBuffInfoTitle != null)
-            m_vBuffInfoTitle.SetActive(bBuffs && G_UserDataMGR.a_instance.a_eServerIndex == GT_ServerIndex.Global);
+        Show(m_vBuffInfoTitle, bBuffs && Player.a_eServerIndex == GT_ServerIndex.Global);
     }
 
     public void UpdateBuffTime(List<G_BuffCtrl> vBuffList)
@@ -138,7 +135,7 @@ public class G_UIAccountSystemCtrl : G_UIBase
 
     public void UpdateCharIcon()
     {
-        int iCostume = G_UserDataMGR.a_instance.a_vUserGrowthData.GetSEID(GT_EquipmentType.Costume);
+        int iCostume = Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Costume);
         if (Row<G_CostumeData>(GT_DataTable.Costume, iCostume) is { } vCostume)
             m_vCharIconSprite.Picture = $"MAIN_{vCostume.a_strSpriteKey}";
     }
@@ -155,7 +152,7 @@ public class G_UIAccountSystemCtrl : G_UIBase
             m_vGuideQuestInfoCtrl.UpdateInfo(eType);
     }
 
-    public void OnBtnForceSave() => G_DuvoBackendMGR.a_instance.SaveForPlayer();
+    public void OnBtnForceSave() => Server.SaveForPlayer();
 
     /// <summary>Shows what makes up the battle power, or hides it again.</summary>
     public void OnBtnCharacterDetailInfo()

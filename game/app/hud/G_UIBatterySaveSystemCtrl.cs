@@ -70,9 +70,8 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
         // A button may be held for minutes, and who chats or reads a list needs no button.
         if (Host.Current.Input is { Pressed: true } or { Wheel: not 0 } or { Typed.Length: > 0 })
             m_fBatterySaveTimer = 0;
-        var vUser = G_UserDataMGR.a_instance;
-        if (vUser.a_vUserLocalData is not { a_bAutoSummonState: false } || G_GameFieldMGR.a_instance.a_eSubType != GT_FieldSubType.Stage_Normal
-            || !vUser.a_vUserOptionData.a_bAutoBatterySaveState)
+        if (Player.a_vUserLocalData is not { a_bAutoSummonState: false } || G_GameFieldMGR.a_instance.a_eSubType != GT_FieldSubType.Stage_Normal
+            || !Player.a_vUserOptionData.a_bAutoBatterySaveState)
             return;
         m_fBatterySaveTimer += Time.Delta;
         if (m_fBatterySaveTimer >= G_Constant.m_fBatterySaveTime)
@@ -118,7 +117,7 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
         else if (G_GameFieldMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
             Enter();
         else
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_cannot_now"), 1.5f);
+            ShowToast("text_key_cannot_now");
     }
 
     void Enter()

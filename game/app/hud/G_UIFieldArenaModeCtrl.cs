@@ -15,7 +15,7 @@ public class G_UIFieldArenaModeCtrl : G_UIBase
     /// <summary>Each time any field starts.</summary>
     public void ResetCtrl()
     {
-        m_vPlayerNicknameLabel.Text = G_UserDataMGR.a_instance.a_vUserBaseData.m_strNickname;
+        m_vPlayerNicknameLabel.Text = Player.a_vUserBaseData.m_strNickname;
         m_vEnemyNicknameLabel.Text = G_GameFieldMGR.a_instance.m_vFieldArenaCtrl is { } vMode ? vMode.a_vEnemyData.a_strNickname : "";
     }
 

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>The screen of a conquest: a banner fills with colour, and when it is whole the lord of the place comes.</summary>
+/// <summary>The screen of a conquest stage. Its gauge is a banner that fills with colour; full, it calls the boss by itself.</summary>
 public class G_UIFieldConquestModeCtrl : G_UIFieldStageCtrl
 {
     protected SceneObject m_vStageInfoGroup;

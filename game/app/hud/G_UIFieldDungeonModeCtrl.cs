@@ -27,7 +27,7 @@ public class G_UIFieldDungeonModeCtrl : G_UIFieldBossCtrl
         m_vResultCtrl.HideCtrl();
     }
 
-    /// <param name="fTimeLimit">Seconds; 0 where nothing presses.</param>
+    /// <param name="fTimeLimit">Seconds; 0 without a limit.</param>
     public void ResetDungeonContents(GT_FieldSubType eSubType, float fTimeLimit)
     {
         m_eDungeonType = eSubType;
@@ -39,8 +39,6 @@ public class G_UIFieldDungeonModeCtrl : G_UIFieldBossCtrl
         m_vTempleTypeCtrl.ResetCtrl(fTimeLimit);
         UpdateAutoNextStageState(a_bAutoNextStage);
         UpdateAutoRetryStageState(a_bAutoRetryStage);
-
-        static void Show(G_UIBase vPanel, bool bState) => vPanel.Object.SetActive(bState);
     }
 
     public void UpdateDungeonInfo(G_StageData vStage) => m_vStageInfoLabel.Text = $"{G_Text.Get(vStage.a_strNameKey)} - {vStage.a_iStageNumber}";

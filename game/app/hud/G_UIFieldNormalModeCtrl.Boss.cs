@@ -10,7 +10,7 @@ public partial class G_UIFieldNormalModeCtrl
     protected G_UIStageResultViewCtrl m_vResultCtrl;
 
     protected override G_FieldModeBaseCtrl? a_vFieldMode => a_vMode;
-    protected override bool a_bAutoSummon => G_UserDataMGR.a_instance.a_vUserLocalData.m_bAutoSummonBoss;
+    protected override bool a_bAutoSummon => Player.a_vUserLocalData.m_bAutoSummonBoss;
     protected override int a_iCamPositions => 2;
     static G_FieldNormalModeCtrl? a_vMode => G_GameFieldMGR.a_instance.m_vFieldNormalCtrl is { Alive: true } vMode ? vMode : null;
 
@@ -22,14 +22,14 @@ public partial class G_UIFieldNormalModeCtrl
 
     public void UpdateAutoSummonState()
     {
-        m_vAutoSummon.UpdateState(G_UserDataMGR.a_instance.a_vUserLocalData.m_bAutoSummonBoss);
+        m_vAutoSummon.UpdateState(Player.a_vUserLocalData.m_bAutoSummonBoss);
     }
 
     public void OnBtnAutoSummonState()
     {
-        var vLocal = G_UserDataMGR.a_instance.a_vUserLocalData;
+        var vLocal = Player.a_vUserLocalData;
         vLocal.m_bAutoSummonBoss = !vLocal.m_bAutoSummonBoss;
-        G_UserDataMGR.a_instance.SaveUserLocalData();
+        Player.SaveUserLocalData();
         UpdateAutoSummonState();
         if (vLocal.m_bAutoSummonBoss && G_GameFieldMGR.a_vCharUnit?.PossibleBossChallenge() == true)
             OnTouchedSummonBoss();
@@ -43,7 +43,7 @@ public partial class G_UIFieldNormalModeCtrl
 
     public void ShowResultView(bool bClear, G_StageData vStage)
     {
-        // There is nobody left to run from, and the lantern hangs there.
+        // The fight is over, and the result takes the place of its bars.
         m_vBossInfoGroup.SetActive(false);
         m_vResultCtrl.ResetCtrl(bClear, vStage);
         if (bClear)

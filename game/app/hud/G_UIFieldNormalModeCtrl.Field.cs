@@ -14,11 +14,6 @@ public partial class G_UIFieldNormalModeCtrl
     bool m_bSaveable = true;
     float m_fSaveTimer;
 
-    static void ShowToast(string strKey)
-    {
-        G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get(strKey), 1.5f);
-    }
-
     public void UpdateHotTimeState()
     {
         m_vHotTimeObj.SetActive(a_vMode is { a_bHotTimeState: true });
@@ -27,7 +22,7 @@ public partial class G_UIFieldNormalModeCtrl
     /// <summary>Once a second, while hot time lasts.</summary>
     public void UpdateHotTimeRemain()
     {
-        var vNow = G_DuvoBackendMGR.a_instance.a_vServerTime;
+        var vNow = Server.a_vServerTime;
         var vLeft = vNow.Date.AddHours(G_GameMGR.a_instance.a_iHotTimeStartHour + G_Constant.m_iHotTimeDurationHour).AddSeconds(-1) - vNow;
         string strLeft = $"{vLeft.Hours:00}:{vLeft.Minutes:00}:{vLeft.Seconds:00}";
         m_vHotTimeLabel.Text = strLeft;
@@ -36,11 +31,11 @@ public partial class G_UIFieldNormalModeCtrl
 
     public G_Mirt_UIChancePackageButton? a_vButton_chance_package => m_vButton_chance_package;
 
-    /// <summary>An offer that runs has its button; who has just lost sees it at once.</summary>
+    /// <summary>Shows the button of a package that is offered now, and after a lost stage the offer itself.</summary>
     public void CheckChancePackage(bool bPlayerDied)
     {
-        var vOptions = G_UserDataMGR.a_instance.a_vUserOptionData;
-        var vNow = G_DuvoBackendMGR.a_instance.a_vServerTime;
+        var vOptions = Player.a_vUserOptionData;
+        var vNow = Server.a_vServerTime;
         if (m_vButton_chance_package == null || vOptions.m_vChancePackageDelayOverTime > vNow || vOptions.m_vChancePackageEndTime <= vNow)
             return;
         if (!m_vButton_chance_package.Object.ActiveSelf)
@@ -59,7 +54,7 @@ public partial class G_UIFieldNormalModeCtrl
             ShowToast("text_key_not_ready");
             return;
         }
-        G_DuvoBackendMGR.a_instance.SaveForPlayer();
+        Server.SaveForPlayer();
         (m_bSaveable, m_fSaveTimer) = (false, m_fSaveCoolTime);
         // Also while this screen is hidden.
         G_GameMGR.a_instance.StartRoutine(StartSaveCoolTime());
@@ -79,7 +74,7 @@ public partial class G_UIFieldNormalModeCtrl
     public void OnBtnExitGame()
     {
         G_GameMGR.a_vGameSceneCtrl?.CreateMessageBox(false, G_Text.Get("text_key_exit_game"), G_Text.Get("text_key_exit_game_desc"),
-                () => G_GameMGR.a_instance.StartRoutine(G_DuvoBackendMGR.a_instance.StartQuitGame(Host.Current.Quit)), () => { });
+                () => G_GameMGR.a_instance.StartRoutine(Server.StartQuitGame(Host.Current.Quit)), () => { });
     }
 
     public void OnShowReviewRequest()

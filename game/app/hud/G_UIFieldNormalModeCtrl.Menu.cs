@@ -26,8 +26,8 @@ public partial class G_UIFieldNormalModeCtrl
 
     public void OnBtnCloseMenu()
     {
-        ShowDot(m_vOpenMenuGroup, false);
-        ShowDot(m_vCloseMenuGroup, true);
+        Show(m_vOpenMenuGroup, false);
+        Show(m_vCloseMenuGroup, true);
         UpdatePassNotice();
     }
 
@@ -43,7 +43,7 @@ public partial class G_UIFieldNormalModeCtrl
     SceneObject? HideMiniMenu()
     {
         var vOpen = m_vCurrentMiniMenu;
-        ShowDot(vOpen, false);
+        Show(vOpen, false);
         m_vCurrentMiniMenu = null;
         return vOpen;
     }

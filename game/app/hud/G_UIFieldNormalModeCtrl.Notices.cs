@@ -15,16 +15,10 @@ public partial class G_UIFieldNormalModeCtrl
     protected SceneObject? m_vAttendanceNotice;
     protected SceneObject? m_vEventNotice;
 
-    static void ShowDot(SceneObject? vDot, bool bState)
-    {
-        if (vDot != null)
-            vDot.SetActive(bState);
-    }
-
     static void ShowDots(SceneObject?[] arrayDots, bool bState)
     {
         foreach (var vDot in arrayDots)
-            ShowDot(vDot, bState);
+            Show(vDot, bState);
     }
 
     /// <param name="bReload">Asks the server; until it answers the dot stays as it is.</param>
@@ -33,25 +27,25 @@ public partial class G_UIFieldNormalModeCtrl
         if (m_vMailNotice == null)
             return;
         if (bReload)
-            G_GameMGR.a_instance.StartRoutine(G_DuvoBackendMGR.a_instance.GetIsNewMail(bNew => ShowDot(m_vMailNotice, bNew)));
+            G_GameMGR.a_instance.StartRoutine(Server.GetIsNewMail(bNew => Show(m_vMailNotice, bNew)));
         else
-            ShowDot(m_vMailNotice, G_UserDataMGR.a_instance.a_vUserMailBoxData.GetMailListCount() > 0);
+            Show(m_vMailNotice, Player.a_vUserMailBoxData.GetMailListCount() > 0);
     }
 
-    public void UpdateQuestNotice() => ShowDots(m_arrayQuestNotice, G_UserDataMGR.a_instance.a_vUserMissionData.GetIsClearMissionExist());
+    public void UpdateQuestNotice() => ShowDots(m_arrayQuestNotice, Player.a_vUserMissionData.GetIsClearMissionExist());
 
     /// <summary>Some summoning may be had for an ad again.</summary>
     public void UpdateSpawnNotice()
     {
         if (m_vSpawnNotice == null)
             return;
-        var vNow = G_DuvoBackendMGR.a_instance.a_vServerTime;
-        ShowDot(m_vSpawnNotice, Enum.GetValues<GT_SpawnTabType>().Any(eTab => eTab is >= GT_SpawnTabType.Weapon and <= GT_SpawnTabType.SupportUnit && NextFree(eTab) <= vNow));
+        var vNow = Server.a_vServerTime;
+        Show(m_vSpawnNotice, Enum.GetValues<GT_SpawnTabType>().Any(eTab => eTab is >= GT_SpawnTabType.Weapon and <= GT_SpawnTabType.SupportUnit && NextFree(eTab) <= vNow));
 
         static DateTime NextFree(GT_SpawnTabType eTab)
         {
             var vTime = DateTime.MinValue;
-            G_UserDataMGR.a_instance.a_vUserADData.GetSpawnADTime(eTab, ref vTime);
+            Player.a_vUserADData.GetSpawnADTime(eTab, ref vTime);
             return vTime;
         }
     }
@@ -59,18 +53,17 @@ public partial class G_UIFieldNormalModeCtrl
     /// <summary>The presents of the day and of the first week.</summary>
     public void UpdateMenuNotice()
     {
-        var vServer = G_DuvoBackendMGR.a_instance;
-        bool bFirst = !vServer.IsAttendance(GT_AttendanceType.First);
-        ShowDot(m_vAttendanceNotice, !vServer.IsAttendance(GT_AttendanceType.Normal));
-        ShowDot(m_vFirstAttendanceNotice, bFirst);
-        ShowDot(m_vMenuNotice, bFirst);
+        bool bFirst = !Server.IsAttendance(GT_AttendanceType.First);
+        Show(m_vAttendanceNotice, !Server.IsAttendance(GT_AttendanceType.Normal));
+        Show(m_vFirstAttendanceNotice, bFirst);
+        Show(m_vMenuNotice, bFirst);
     }
 
-    public void UpdatePassNotice() => ShowDots(m_arrayPassNotice, G_UserDataMGR.a_instance.a_vUserShopData.GetPassNoticeState());
+    public void UpdatePassNotice() => ShowDots(m_arrayPassNotice, Player.a_vUserShopData.GetPassNoticeState());
 
-    public void UpdateEventNotice() => ShowDot(m_vEventNotice, G_Calculator.GetEventPassNoticeState() || G_Calculator.GetEventStageClearNoticeState());
+    public void UpdateEventNotice() => Show(m_vEventNotice, G_Calculator.GetEventPassNoticeState() || G_Calculator.GetEventStageClearNoticeState());
 
-    public void UpdateEquipmentNotice() => ShowDot(m_vEquipmentNotice, G_UserDataMGR.a_instance.a_vUserLocalData.m_bNewEquipmentGainNotice);
-    public void UpdateSupportUnitNotice() => ShowDot(m_vSupportUnitNotice, G_UserDataMGR.a_instance.a_vUserLocalData.m_bNewSupportUnitGainNotice);
-    public void UpdateSkillNotice() => ShowDot(m_vSkillNotice, G_UserDataMGR.a_instance.a_vUserLocalData.m_bNewSkillGainNotice);
+    public void UpdateEquipmentNotice() => Show(m_vEquipmentNotice, Player.a_vUserLocalData.m_bNewEquipmentGainNotice);
+    public void UpdateSupportUnitNotice() => Show(m_vSupportUnitNotice, Player.a_vUserLocalData.m_bNewSupportUnitGainNotice);
+    public void UpdateSkillNotice() => Show(m_vSkillNotice, Player.a_vUserLocalData.m_bNewSkillGainNotice);
 }

@@ -80,7 +80,7 @@ public partial class G_UIFieldNormalModeCtrl
     static void HideAndSave(G_PopupBase vPopup)
     {
         vPopup.DisableObject();
-        G_UserDataMGR.a_instance.SaveUserLocalData();
+        Player.SaveUserLocalData();
     }
 
     // Growth and collections
@@ -207,7 +207,7 @@ public partial class G_UIFieldNormalModeCtrl
         var vBanner = G_GlobalDataMGR.a_instance.GetData<G_BannerData>(GT_DataTable.Banner, iBannerID);
         if (vBanner is null || vBanner.a_vStartTime == default || vBanner.a_vEndTime == default)
             return vBanner;
-        var vNow = G_DuvoBackendMGR.a_instance.a_vServerTime;
+        var vNow = Server.a_vServerTime;
         if (vNow >= vBanner.a_vStartTime && vNow <= vBanner.a_vEndTime)
             return vBanner;
         ShowToast("text_key_expired_event");
@@ -265,7 +265,7 @@ public partial class G_UIFieldNormalModeCtrl
 
     public void ShowHottimeInfoPopup()
     {
-        Open(ref m_vMirtPopupHottimeInfo, G_UserDataMGR.a_instance.a_eServerIndex == GT_ServerIndex.Global ? G_Constant.m_strMirtHottimeInfoPopup_GB : G_Constant.m_strMirtHottimeInfoPopup,
+        Open(ref m_vMirtPopupHottimeInfo, Player.a_eServerIndex == GT_ServerIndex.Global ? G_Constant.m_strMirtHottimeInfoPopup_GB : G_Constant.m_strMirtHottimeInfoPopup,
             v => v.ResetPopup(Hide(v, (Action?)null)));
         if (a_vMode is { a_bHotTimeState: true })
             UpdateHotTimeRemain();

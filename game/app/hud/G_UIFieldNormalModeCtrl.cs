@@ -6,7 +6,7 @@ public partial class G_UIFieldNormalModeCtrl : G_UIFieldStageCtrl
     protected G_UICurrencyGroupCtrl m_vMainUICurrencyGroupCtrl;
     protected G_UIMinutePerInfoCtrl m_vMinutePerCtrl;
 
-    /// <summary>Set when the player has earned the question elsewhere: it waits for the next normal stage.</summary>
+    /// <summary>Asks for a review as soon as a normal stage is entered.</summary>
     public bool a_bShowReviewPopup;
 
     /// <summary>Each time the normal stages are entered.</summary>

@@ -70,7 +70,7 @@ public class G_UIFieldPublicCtrl : G_UIBase
             vMonster.PlayGoldDropVFX();
             return;
         }
-        // Other items come without a show.
+        // Only gear and runes with a grade have an effect.
         if (vLoot.a_eType == GT_FieldLootType.Item && (GT_ProbTargetType)vLoot.a_iSubType is var eKind and (GT_ProbTargetType.Mount or GT_ProbTargetType.Extragear)
             && G_ItemLook.OfTarget(eKind, vLoot.a_iID) is { a_eGrade: not GT_Grade.None })
             vMonster.PlayFieldDropItemVFX();
@@ -107,8 +107,7 @@ public class G_UIFieldPublicCtrl : G_UIBase
 
     public void OnShowStageBegin(string strText)
     {
-        if (m_vStageBeginLabel != null)
-            m_vStageBeginLabel.Text = strText;
+        Write(m_vStageBeginLabel, strText);
         if (m_vStageBeginAnimator != null)
             m_vStageBeginAnimator.Play("StageBegin");
         G_SoundManager.a_instance.PlayOnGame("field_start", false);
@@ -136,7 +135,7 @@ public class G_UIFieldPublicCtrl : G_UIBase
             m_vLevelUpTween.ResetOnPlay = m_vLevelUpTween.ResetWhenDisabled = true;
             m_vLevelUpTween.Play();
         }
-        int iLevel = G_UserDataMGR.a_instance.a_vUserAccountData.m_iLevel;
+        int iLevel = Player.a_vUserAccountData.m_iLevel;
         if (iLevel % 10 == 0)
         {
             G_PluginMGR.a_instance.FireabseLevelArchive(iLevel);

@@ -70,9 +70,9 @@ public abstract class G_UIFieldStageCtrl : G_UIFieldBossBarCtrl
 
     public void OnTouchedCamPosition()
     {
-        var vOptions = G_UserDataMGR.a_instance.a_vUserOptionData;
+        var vOptions = Player.a_vUserOptionData;
         vOptions.m_iCamPosition = (vOptions.m_iCamPosition + 1) % a_iCamPositions;
-        G_UserDataMGR.a_instance.SaveUserOptionData();
+        Player.SaveUserOptionData();
         if (a_vFieldMode is { a_vFieldCtrl: { Alive: true } vField } && G_GameFieldMGR.a_vCharUnit is { } vCharacter)
             vCharacter.UpdateCameraAnchor(vField.a_vCameraTransform);
         UpdateCamState();
@@ -80,6 +80,6 @@ public abstract class G_UIFieldStageCtrl : G_UIFieldBossBarCtrl
 
     public void UpdateCamState()
     {
-        m_vLabel_cam_position.Text = $"cam {G_UserDataMGR.a_instance.a_vUserOptionData.m_iCamPosition + 1}";
+        m_vLabel_cam_position.Text = $"cam {Player.a_vUserOptionData.m_iCamPosition + 1}";
     }
 }

@@ -80,7 +80,7 @@ public class G_UISideMenuSystemCtrl : G_UIBase
             EditorLog($"G_UISideMenuSystemCtrl :: there is no {typeof(T).Name}", 1);
             return false;
         }
-        // Another may still lie there.
+        // Another view may still be open.
         if (m_vOpenView != null && m_vOpenView != vView)
             m_vOpenView.DisableObject();
         if (vView.Object.Parent != m_vMainContentsView)

@@ -59,9 +59,7 @@ public partial class G_UISubMenuSystemCtrl
 
     public void CheckAttendanceBtnNotice()
     {
-        if (m_vAttendanceNotice != null)
-            m_vAttendanceNotice.SetActive(!Server.IsAttendance(GT_AttendanceType.Normal));
-        if (m_vFirstAttendanceNotice != null)
-            m_vFirstAttendanceNotice.SetActive(!Server.IsAttendance(GT_AttendanceType.First));
+        Show(m_vAttendanceNotice, !Server.IsAttendance(GT_AttendanceType.Normal));
+        Show(m_vFirstAttendanceNotice, !Server.IsAttendance(GT_AttendanceType.First));
     }
 }

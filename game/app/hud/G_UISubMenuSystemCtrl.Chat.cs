@@ -29,26 +29,20 @@ public partial class G_UISubMenuSystemCtrl
 
     string m_strLastChatID = "";
 
-    /// <summary>Elsewhere players only read what others have summoned.</summary>
-    static bool a_bMayWrite => G_UserDataMGR.a_instance.a_eServerIndex == GT_ServerIndex.KR;
+    /// <summary>On the Korean server players write; all others only read what has been summoned.</summary>
+    static bool a_bMayWrite => Player.a_eServerIndex == GT_ServerIndex.KR;
 
     static string RegionKey(string strKey) => a_bMayWrite ? strKey : strKey + "_gb";
 
     partial void InitChat()
     {
         Server.a_bConnectedChat = false;
-        Switch(m_vChatGroupOpened, false);
-        Switch(m_vChatGroupClosed, true);
+        Show(m_vChatGroupOpened, false);
+        Show(m_vChatGroupClosed, true);
         OnLanguageChange();
-        Switch(m_vChatInputFieldObject, a_bMayWrite);
-        Switch(m_vButton_send, a_bMayWrite);
-        Switch(m_vButton_block, a_bMayWrite);
-    }
-
-    static void Switch(SceneObject? vObject, bool bOn)
-    {
-        if (vObject != null)
-            vObject.SetActive(bOn);
+        Show(m_vChatInputFieldObject, a_bMayWrite);
+        Show(m_vButton_send, a_bMayWrite);
+        Show(m_vButton_block, a_bMayWrite);
     }
 
     public void OnLanguageChange()
@@ -61,7 +55,7 @@ public partial class G_UISubMenuSystemCtrl
 
     public void OnTouchedOpenChat()
     {
-        Switch(m_vChatGroupOpened, true);
+        Show(m_vChatGroupOpened, true);
         if (Server.a_bConnectedChat || !Server.m_bInitComplete)
             return;
         Server.a_bConnectedChat = true;
@@ -70,7 +64,7 @@ public partial class G_UISubMenuSystemCtrl
         m_bChatViewInit = m_bUpdateChat = true;
     }
 
-    public void OnTouchedCloseChat() => Switch(m_vChatGroupOpened, false);
+    public void OnTouchedCloseChat() => Show(m_vChatGroupOpened, false);
 
     partial void UpdateChat()
     {
@@ -90,8 +84,7 @@ public partial class G_UISubMenuSystemCtrl
         string strText = m_vChatInputField.Value;
         if (strText.Length == 0 || G_Mirt_UIChatItemCtrl.HoldsMarks(strText))
             return;
-        var vUser = G_UserDataMGR.a_instance;
-        SendChat(G_Mirt_UIChatItemCtrl.Compose(vUser.a_vUserGrowthData.GetSEID(GT_EquipmentType.Costume), vUser.a_vUserRankingData.m_vStageData.m_iRank, strText), () =>
+        SendChat(G_Mirt_UIChatItemCtrl.Compose(Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Costume), Player.a_vUserRankingData.m_vStageData.m_iRank, strText), () =>
         {
             // In front of what was typed since.
             if (m_vChatInputField != null)
@@ -117,7 +110,7 @@ public partial class G_UISubMenuSystemCtrl
             GT_SpawnTabType.SupportUnit => "text_key_pet",
             _ => "",
         };
-        SendChat(string.Format(G_Text.Get("text_key_summon_chat_notice"), G_UserDataMGR.a_instance.a_vUserBaseData.m_strNickname,
+        SendChat(string.Format(G_Text.Get("text_key_summon_chat_notice"), Player.a_vUserBaseData.m_strNickname,
             strTitleKey.Length == 0 ? "" : G_Text.Get(strTitleKey), G_Calculator.GetSpawnTargetItemName(eType, iID)));
     }
 

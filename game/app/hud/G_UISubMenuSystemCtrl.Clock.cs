@@ -16,10 +16,8 @@ public partial class G_UISubMenuSystemCtrl
 
     G_UIMessageBoxCtrl? m_vMessageBox;
 
-    /// <summary>Once the network was gone this run is over: only its message is left.</summary>
+    /// <summary>The connection was lost: the game can only be ended from here on, and the strip stands still.</summary>
     public bool a_bNetworkError { get; set; }
-
-    static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
 
     static bool Due(ref float fTimer, float fTime)
     {
@@ -99,9 +97,8 @@ public partial class G_UISubMenuSystemCtrl
         try
         {
             bRefreshed |= RefreshOnNewDay(TimeSpan.FromMinutes(1));
-            var vUser = G_UserDataMGR.a_instance;
-            vUser.a_vUserMissionData.Report(GT_MissionType.Playtime, 1);
-            vUser.a_vUserLocalData.a_iPlayTime++;
+            Player.a_vUserMissionData.Report(GT_MissionType.Playtime, 1);
+            Player.a_vUserLocalData.a_iPlayTime++;
             Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB = Server.FLAG_UPDATE_USER_INSTANCE_DATA_DB = true;
             Server.UpdateLastQuitTime();
             Host.Current.Store.Flush();
@@ -119,9 +116,7 @@ public partial class G_UISubMenuSystemCtrl
         var vDevice = Host.Current.Device;
         G_UIBatterySaveSystemCtrl.ShowBattery(m_vBatteryLabel);
         ShowTime();
-        if (m_vVersionLabel != null)
-            m_vVersionLabel.Text = $"v{vDevice.Version}";
-        if (m_vNetworkLabel != null)
-            m_vNetworkLabel.Text = vDevice.Network switch { NetworkKind.Mobile => "3G/LTE", NetworkKind.Wifi => "WIFI", _ => "-" };
+        Write(m_vVersionLabel, $"v{vDevice.Version}");
+        Write(m_vNetworkLabel, vDevice.Network switch { NetworkKind.Mobile => "3G/LTE", NetworkKind.Wifi => "WIFI", _ => "-" });
     }
 }

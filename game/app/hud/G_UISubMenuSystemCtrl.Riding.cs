@@ -20,7 +20,7 @@ public partial class G_UISubMenuSystemCtrl
     /// <param name="bInitPoint">Whether the gauge is lost then.</param>
     public void UpdatePetRideActive(bool bInitPoint)
     {
-        bool bPet = G_UserDataMGR.a_instance.a_vUserGrowthData.GetCurrentPresetLeaderPet() > 0;
+        bool bPet = Player.a_vUserGrowthData.GetCurrentPresetLeaderPet() > 0;
         m_vButton_ride.Object.SetActive(bPet);
         if (bPet)
         {
@@ -61,7 +61,7 @@ public partial class G_UISubMenuSystemCtrl
     /// <summary>Without a touch, where skills are used by themselves.</summary>
     public void AutoPetRide()
     {
-        if (a_vCharacter is { a_bPossibleRide: true } vCharacter && G_UserDataMGR.a_instance.a_vUserGrowthData.GetCurrentPresetLeaderPet() > 0)
+        if (a_vCharacter is { a_bPossibleRide: true } vCharacter && Player.a_vUserGrowthData.GetCurrentPresetLeaderPet() > 0)
             Mount(vCharacter);
     }
 
@@ -71,9 +71,9 @@ public partial class G_UISubMenuSystemCtrl
             return;
         if (!vCharacter.a_bPossibleRide)
         {
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_desc_pet_ride_condition"), 1.5f);
+            ShowToast("text_key_desc_pet_ride_condition");
         }
-        else if (!G_UserDataMGR.a_instance.a_vUserLocalData.a_bSkillAutoState)
+        else if (!Player.a_vUserLocalData.a_bSkillAutoState)
         {
             Mount(vCharacter);
         }
@@ -84,13 +84,13 @@ public partial class G_UISubMenuSystemCtrl
         if (G_GameFieldMGR.a_instance.GetCurrentFieldStageEnd() || vCharacter.m_eTransformType == GT_TransformType.Riding || vCharacter.a_bProcessTransforming)
             return;
         vCharacter.ChangePetRiding(true);
-        G_UserDataMGR.a_instance.a_vUserMissionData.Report(GT_MissionType.Ride_SupportUnit, 1);
+        Player.a_vUserMissionData.Report(GT_MissionType.Ride_SupportUnit, 1);
     }
 
     /// <summary>Points at the mount while the guide quest asks for a ride.</summary>
     public void UpdateGuideHelper()
     {
-        if (!G_UserDataMGR.a_instance.a_vUserOptionData.m_bShowQuestGuide)
+        if (!Player.a_vUserOptionData.m_bShowQuestGuide)
             HideGuideHelper();
         else if (G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI is not { m_vGuideQuestInfoCtrl: { Alive: true } vGuide })
             return;
@@ -102,7 +102,6 @@ public partial class G_UISubMenuSystemCtrl
 
     public void HideGuideHelper()
     {
-        if (m_vObject_ride_helper != null)
-            m_vObject_ride_helper.SetActive(false);
+        Show(m_vObject_ride_helper, false);
     }
 }

@@ -9,7 +9,7 @@ public partial class G_UISubMenuSystemCtrl : G_UIBase
     protected Label? m_vNetworkLabel;
     protected Label? m_vServerLabel;
 
-    /// <summary>Powers that nobody has yet.</summary>
+    /// <summary>Buttons for powers that no player has yet.</summary>
     protected SceneObject? m_vButton_superpower, m_vButton_oneshotkill;
 
     /// <summary>Once, when the game scene starts.</summary>
@@ -17,8 +17,7 @@ public partial class G_UISubMenuSystemCtrl : G_UIBase
     {
         UpdatePetRideActive(true);
         ResetCtrl();
-        if (m_vServerLabel != null)
-            m_vServerLabel.Text = $"{G_UserDataMGR.a_instance.a_eServerIndex}";
+        Write(m_vServerLabel, $"{Player.a_eServerIndex}");
         G_GameMGR.a_vGameSceneCtrl?.UpdateAlways(this, nameof(AlwaysUpdate));
         InitChat();
         OfferAttendance();
@@ -29,10 +28,8 @@ public partial class G_UISubMenuSystemCtrl : G_UIBase
     {
         m_vButton_ride.ResetCtrl();
         m_vButton_dash.Initialize();
-        if (m_vButton_superpower != null)
-            m_vButton_superpower.SetActive(false);
-        if (m_vButton_oneshotkill != null)
-            m_vButton_oneshotkill.SetActive(false);
+        Show(m_vButton_superpower, false);
+        Show(m_vButton_oneshotkill, false);
     }
 
     /// <summary>Sets up the chat, when the game scene starts.</summary>

@@ -54,7 +54,7 @@ public class AdManager : G_Manager<AdManager>
         Answer(AdState.NoFill);
     }
 
-    /// <summary>Tells the one who waits, if anybody does, and uncovers the game.</summary>
+    /// <summary>Ends the waiting screen and tells whoever asked for the ad.</summary>
     void Answer(AdState eState)
     {
         var vCallBack = m_vLastAdCallBack;

@@ -37,7 +37,7 @@ public partial class G_PluginMGR : IStoreListener
 
     public bool IsInitialized() => m_StoreController is not null;
 
-    /// <summary>All that the tables sell for money, at their prices, which are won.</summary>
+    /// <summary>All that the tables sell for money. Their prices are in Korean won.</summary>
     static void AddProducts(List<StoreProduct> vProducts)
     {
         foreach (var vRow in Rows<G_ProductData>(GT_DataTable.Product))

@@ -17,7 +17,7 @@ public partial class G_PluginMGR : G_SimpleMGR<G_PluginMGR>
             if (vSocial.Initialized)
                 vSocial.ActivateApp();
             else
-                // While the network covers the game, nothing moves below it.
+                // The game stands still while a page of the social network covers it.
                 vSocial.Initialize(InitCallback, static bShown => Time.Scale = bShown ? 1 : 0);
         }
         catch (Exception vFault)
@@ -44,7 +44,7 @@ public partial class G_PluginMGR : G_SimpleMGR<G_PluginMGR>
         if (strAddress.Length > 0)
             Host.Current.Device.OpenWebPage(strAddress);
         else
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_no_page"), 1.5f);
+            ShowToast("text_key_no_page");
     }
 
     /// <summary>Marks on the device on which days after the first the game was still played.</summary>

@@ -6,7 +6,7 @@ namespace Lanternfall;
 // and waits for its own answer; a request that ends without one has failed, so that no step waits for ever.
 public partial class G_UILoadingSceneCtrl
 {
-    /// <summary>A step waits. The logo may release the one for the top ten, which nobody needs.</summary>
+    /// <summary>A step waits for its answer. The end of the logo releases the one for the top ten, without which the game can begin.</summary>
     bool m_bWait;
 
     /// <summary>How the last step ended.</summary>
@@ -42,8 +42,8 @@ public partial class G_UILoadingSceneCtrl
         ShowStart(false);
         SettingLoginScreen(false);
         yield return Wait.Seconds(0.1f);
-        User.LoadUserLanguageData();
-        User.LoadUserServerIndexData();
+        Player.LoadUserLanguageData();
+        Player.LoadUserServerIndexData();
         m_vGlobalFont = m_vKorFont = null;
         ResetFont();
         yield return ClientInit();
@@ -67,7 +67,7 @@ public partial class G_UILoadingSceneCtrl
 
     static IEnumerator LoadUserData()
     {
-        User.Init();
+        Player.Init();
         yield return null;
     }
 
@@ -101,7 +101,7 @@ public partial class G_UILoadingSceneCtrl
             CreateMessageBox(true, G_Text.Get("text_key_server_error_title"), "load server list failed...", Host.Current.Quit, null, bQuitByBack: false);
             yield break;
         }
-        if (User.a_eServerIndex == GT_ServerIndex.None)
+        if (Player.a_eServerIndex == GT_ServerIndex.None)
         {
             ResetWaitProcess("text_key_loading_select_server");
             // Who opens the game for the first time shall see its name come down.
@@ -190,11 +190,11 @@ public partial class G_UILoadingSceneCtrl
         m_bTouchAvailable = m_bLoadComplete = true;
         if (m_eTargetServerIndex != GT_ServerIndex.None)
         {
-            User.SaveUserServerIndexData(m_eTargetServerIndex);
+            Player.SaveUserServerIndexData(m_eTargetServerIndex);
             m_eTargetServerIndex = m_eBeforeServerIndex = GT_ServerIndex.None;
         }
         UpdateLanguageAndServer();
-        m_vUserNameLabel.Text = $"\"{User.a_vUserBaseData.a_strNickname}\"";
+        m_vUserNameLabel.Text = $"\"{Player.a_vUserBaseData.a_strNickname}\"";
         ShowStart(true);
     }
 

@@ -30,7 +30,7 @@ public partial class G_UILoadingSceneCtrl
             CreateMessageBox(true, G_Text.Get("text_key_server_error_title"), "Load server data failed...", Host.Current.Quit, null, bQuitByBack: false);
             return;
         }
-        User.SaveUserServerIndexData(eRegion);
+        Player.SaveUserServerIndexData(eRegion);
         foreach (var vList in new[] { m_vServerListPopup_GB, m_vServerListPopup_KR })
             if (vList != null)
                 vList.Close();
@@ -68,8 +68,8 @@ public partial class G_UILoadingSceneCtrl
         }
         G_GlobalDataMGR.a_instance.ClearAllData();
         Server.a_strUserID = Server.a_strAuthToken = "";
-        m_eBeforeServerIndex = User.a_eServerIndex;
-        User.m_eServerIndex = m_eTargetServerIndex;
+        m_eBeforeServerIndex = Player.a_eServerIndex;
+        Player.m_eServerIndex = m_eTargetServerIndex;
         Server.a_bInitComplete = Server.a_bSyncEnable = false;
         Server.Init();
         yield return CheckServer();
@@ -82,8 +82,8 @@ public partial class G_UILoadingSceneCtrl
         yield return LoadGlobalData();
         if (!m_bPassed)
             yield break;
-        var vBefore = User.LoadUserBaseData();
-        User.ClearAllData(true);
+        var vBefore = Player.LoadUserBaseData();
+        Player.ClearAllData(true);
         Server.a_bLoginState = false;
         yield return LoadTopRanking10();
         Server.a_bInitComplete = Server.a_bSyncEnable = true;
@@ -93,7 +93,7 @@ public partial class G_UILoadingSceneCtrl
             if (bNew)
             {
                 KeepOnDevice(vBefore);
-                OnShowNicknamePopup(User.a_vUserBaseData.a_strPlatform);
+                OnShowNicknamePopup(Player.a_vUserBaseData.a_strPlatform);
             }
             else
                 StartRoutine(FetchAccount(() => Server.a_bLoginState = true, TellDataFailure));
@@ -103,11 +103,11 @@ public partial class G_UILoadingSceneCtrl
     /// <summary>Who closes the game before he has a name in the new region is signed in to the old one next time.</summary>
     static void KeepOnDevice(G_UserBaseData vBefore)
     {
-        var vNew = User.a_vUserBaseData;
-        User.a_vUserBaseData = vBefore;
-        User.SaveUserBaseData();
+        var vNew = Player.a_vUserBaseData;
+        Player.a_vUserBaseData = vBefore;
+        Player.SaveUserBaseData();
         Host.Current.Store.Flush();
-        User.a_vUserBaseData = vNew;
+        Player.a_vUserBaseData = vNew;
     }
 
     /// <summary>
@@ -125,7 +125,7 @@ public partial class G_UILoadingSceneCtrl
         if (eResult != ResultCode.Success)
             yield break;
         bool? bSave = null;
-        CreateMessageBox(false, G_Text.Get("text_key_popup_title_notice"), G_Calculator.Fill("text_key_server_change_backup_data", User.a_eServerIndex),
+        CreateMessageBox(false, G_Text.Get("text_key_popup_title_notice"), G_Calculator.Fill("text_key_server_change_backup_data", Player.a_eServerIndex),
             () => bSave = true, () => bSave = false);
         yield return Wait.Until(() => bSave is not null);
         if (bSave == true)
@@ -143,7 +143,7 @@ public partial class G_UILoadingSceneCtrl
     public void RevertChangeServerIndex()
     {
         if (m_eBeforeServerIndex != GT_ServerIndex.None)
-            User.SaveUserServerIndexData(m_eBeforeServerIndex);
+            Player.SaveUserServerIndexData(m_eBeforeServerIndex);
     }
 
     public void OnBtnLanaguage()

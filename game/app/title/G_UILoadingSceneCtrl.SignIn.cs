@@ -15,7 +15,7 @@ public partial class G_UILoadingSceneCtrl
         var eResult = GT_GameLoginProcess.Failed;
         bool bAnswered = false;
         void Answer(GT_GameLoginProcess e) => (eResult, bAnswered) = (e, true);
-        bool bGuest = User.a_vUserBaseData.a_strPlatform == nameof(GT_PlatformCode.Guest);
+        bool bGuest = Player.a_vUserBaseData.a_strPlatform == nameof(GT_PlatformCode.Guest);
         var vRoutine = Server.StartRoutine(bGuest ? Server.TryGuestSilenceLogin(Answer) : Server.ProcessSilenceLogin(Answer));
         yield return Wait.Until(() => bAnswered || vRoutine.Ended);
         switch (eResult)
@@ -24,7 +24,7 @@ public partial class G_UILoadingSceneCtrl
                 SettingLoginScreen(true);
                 break;
             case GT_GameLoginProcess.Create_nickname:
-                OnShowNicknamePopup(User.a_vUserBaseData.a_strPlatform);
+                OnShowNicknamePopup(Player.a_vUserBaseData.a_strPlatform);
                 break;
             case GT_GameLoginProcess.Failed_invailed_token:
                 var vStore = Host.Current.Store;
@@ -62,7 +62,7 @@ public partial class G_UILoadingSceneCtrl
 
     void AskBeforeGuestIsReplaced(Action vSignIn)
     {
-        if (User.a_vUserBaseData.a_strPlatform == nameof(GT_PlatformCode.Guest))
+        if (Player.a_vUserBaseData.a_strPlatform == nameof(GT_PlatformCode.Guest))
             CreateMessageBox(false, G_Text.Get("text_key_notice"), G_Text.Get("text_key_exist_guest_data_warning"), SignIn, null);
         else
             SignIn();
@@ -85,7 +85,7 @@ public partial class G_UILoadingSceneCtrl
     {
         SettingLoginScreen(false);
         OnShowNetworkWait(false);
-        if (bNew || User.a_vUserBaseData.a_strNickname.Length == 0)
+        if (bNew || Player.a_vUserBaseData.a_strNickname.Length == 0)
         {
             Server.a_bLoginState = false;
             OnShowNicknamePopup(ePlatform.ToString());
@@ -120,11 +120,11 @@ public partial class G_UILoadingSceneCtrl
     public void OnShowNicknamePopup(string strPlatform)
     {
         OnShowNetworkWait(false);
-        User.a_vUserBaseData.a_strPlatform = strPlatform;
+        Player.a_vUserBaseData.a_strPlatform = strPlatform;
         if (m_eTargetServerIndex == GT_ServerIndex.None)
         {
             CheckAgreeOfTerms();
-            User.SaveUserBaseData();
+            Player.SaveUserBaseData();
         }
         var vPopup = CreateUI<G_UINicknamePopup>(G_Constant.m_strMirtNicknamePopup, a_vScreen);
         if (vPopup == null)
@@ -144,7 +144,7 @@ public partial class G_UILoadingSceneCtrl
     void CreateAccount(string strNickname)
     {
         OnShowNetworkWait(true);
-        var vBase = User.a_vUserBaseData;
+        var vBase = Player.a_vUserBaseData;
         Server.StartRoutine(Server.CreateNewUserDB(strNickname, vBase.a_strPlatform, vBase.a_strDeviceToken, () =>
         {
             OnShowNetworkWait(false);

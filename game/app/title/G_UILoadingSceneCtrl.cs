@@ -43,8 +43,6 @@ public partial class G_UILoadingSceneCtrl : G_UISceneBase
 
     G_UINoticePopup? m_vNoticePopup;
 
-    static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
-    static G_UserDataMGR User => G_UserDataMGR.a_instance;
     SceneObject? a_vScreen => m_vUIRoot == null ? null : m_vUIRoot.Object;
 
     protected override void OnCreated()
@@ -65,7 +63,7 @@ public partial class G_UILoadingSceneCtrl : G_UISceneBase
     {
         try
         {
-            var vOption = User.LoadUserOptionData();
+            var vOption = Player.LoadUserOptionData();
             (G_SoundManager.muteBGM, G_SoundManager.muteSFX) = (vOption.m_bBGMState, vOption.m_bSEState);
             if (vOption.m_bBGMState)
                 m_vTitleBGM.Play();
@@ -81,10 +79,8 @@ public partial class G_UILoadingSceneCtrl : G_UISceneBase
         m_vTitleObject.SetActive(true);
         m_vTopRankingGroup.SetActive(true);
         m_vTweenTopRanking.Stop();
-        if (m_vTitleRankingView != null)
-            m_vTitleRankingView.Object.SetActive(false);
-        if (m_vTitleAnimator != null)
-            m_vTitleAnimator.Object.SetActive(false);
+        Show(m_vTitleRankingView, false);
+        Show(m_vTitleAnimator, false);
         if (m_vTitleSkeleton.a_vSkeletonObj is { } vFigure)
         {
             vFigure.Happened += HandleTitleSkeletonEvent;
@@ -129,7 +125,7 @@ public partial class G_UILoadingSceneCtrl : G_UISceneBase
 
     public void UpdateLanguageAndServer()
     {
-        m_vLabel_langugage.Text = User.a_eSystemLanguage switch
+        m_vLabel_langugage.Text = Player.a_eSystemLanguage switch
         {
             SystemLanguage.Indonesian => "Indonesia",
             SystemLanguage.Japanese => "日本語",
@@ -156,9 +152,8 @@ public partial class G_UILoadingSceneCtrl : G_UISceneBase
     void SetTopRanking10(JsonArray vRows)
     {
         InitTopRanking10();
-        foreach (var vNode in vRows)
+        foreach (var vRow in vRows)
         {
-            var vRow = vNode;
             if (vRow is null)
                 continue;
             var vCell = CreateUI<G_Mirt_UITitleRankingCtrl>(G_Constant.m_strMirtTitleRankingCtrl, m_vRankingTable.Object);

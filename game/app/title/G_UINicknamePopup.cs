@@ -51,15 +51,14 @@ public partial class G_UINicknamePopup : G_UIBase
 
     IEnumerator Take(string strName)
     {
-        var vServer = G_DuvoBackendMGR.a_instance;
         bool? bTaken = null;
-        yield return vServer.StartRoutine(vServer.CheckNicknameExist(strName, (eCode, bExists) => bTaken = eCode == ResultCode.Success ? bExists : null));
+        yield return Server.StartRoutine(Server.CheckNicknameExist(strName, (eCode, bExists) => bTaken = eCode == ResultCode.Success ? bExists : null));
         if (bTaken == true)
             Tell("text_key_notice", "text_key_duplicate_nickname");
         if (bTaken != false)
             yield break;
         var eResult = ResultCode.Failed;
-        yield return vServer.StartRoutine(vServer.UpdateUserAccountInfo(strName, eCode => eResult = eCode));
+        yield return Server.StartRoutine(Server.UpdateUserAccountInfo(strName, eCode => eResult = eCode));
         if (eResult != ResultCode.Success)
         {
             EditorLog($"UpdateUserAccountInfo : {eResult}", 1);

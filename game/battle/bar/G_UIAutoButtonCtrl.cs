@@ -22,7 +22,6 @@ public class G_UIAutoButtonCtrl : G_UIBase
     {
         m_bState = bState;
         m_vOnFrame.SetActive(bState);
-        if (m_vOnEffect != null)
-            m_vOnEffect.SetActive(bState);
+        Show(m_vOnEffect, bState);
     }
 }

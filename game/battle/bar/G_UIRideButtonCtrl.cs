@@ -19,7 +19,7 @@ public class G_UIRideButtonCtrl : G_UIBase
     protected Sprite m_vSprite_effect;
     protected Tween m_vTweenEffect;
 
-    /// <summary>The gauge counts down. Fields switch that on and off without looking whether anybody rides.</summary>
+    /// <summary>The gauge counts down. Fields set it also while nobody rides; then it reads false.</summary>
     public bool a_bSubGauge { get => m_bSubGauge && a_bRiding; set => m_bSubGauge = value; }
 
     static G_CharacterUnit? a_vCharacter => G_GameFieldMGR.a_vCharUnit;
@@ -45,7 +45,7 @@ public class G_UIRideButtonCtrl : G_UIBase
         if (!a_bFull)
             return;
         ShowFull(true);
-        if (G_UserDataMGR.a_instance.a_vUserLocalData.a_bSkillAutoState)
+        if (Player.a_vUserLocalData.a_bSkillAutoState)
             G_GameMGR.a_instance.StartRoutine(AutoRide());
     }
 

@@ -85,8 +85,7 @@ public class G_UISkillSlotCtrl : G_UIBase
 
     void ShowSubMark(bool bState)
     {
-        if (m_vIconSub != null)
-            m_vIconSub.SetActive(bState);
+        Show(m_vIconSub, bState);
     }
 
     public void SetLockState(bool bState)
@@ -100,7 +99,7 @@ public class G_UISkillSlotCtrl : G_UIBase
     {
         int iLevel = (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.SKILL_SLOT_1_OPEN_ACCOUNT_LEVEL + m_iSlotNumber);
         m_vLabel_lock_condition.Text = $"Lv. {iLevel}";
-        SetLockState(G_UserDataMGR.a_instance.a_vUserAccountData.m_iLevel < iLevel);
+        SetLockState(Player.a_vUserAccountData.m_iLevel < iLevel);
     }
 
     /// <summary>The look between two fields.</summary>

@@ -29,16 +29,11 @@ public partial class G_UISkillSystemCtrl
     {
         string strRefusal = GetPresetRefusal();
         if (strRefusal.Length > 0)
-            ShowToast(G_Text.Get(strRefusal), m_fRefusalTime);
+            ShowToast(strRefusal, m_fRefusalTime);
         var vRemaining = Time.Left(m_vPresetCoolEndTime, Time.LocalNow, TimeSpan.FromSeconds(G_Constant.m_fGlobalPresetCoolTime));
         if (vRemaining > TimeSpan.Zero)
-            ShowToast(G_Calculator.Fill("text_key_now_preset_cooltime", $"{(int)vRemaining.TotalSeconds}.{vRemaining.Milliseconds / 100}"), 1);
+            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Calculator.Fill("text_key_now_preset_cooltime", $"{(int)vRemaining.TotalSeconds}.{vRemaining.Milliseconds / 100}"), 1);
         return strRefusal.Length > 0 || vRemaining > TimeSpan.Zero;
-    }
-
-    static void ShowToast(string strText, float fTime)
-    {
-        G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(strText, fTime);
     }
 
     /// <summary>Where presets stay as they are: in dungeons and challenges always, on stages while a boss is fought.</summary>
@@ -59,8 +54,8 @@ public partial class G_UISkillSystemCtrl
     void SelectPreset(int iPreset)
     {
         m_iSelectedPreset = iPreset;
-        G_UserDataMGR.a_instance.a_vUserSkillEquippedData.m_iSelectedPresetID = iPreset;
-        G_UserDataMGR.a_instance.SaveAndFlagSkillPresets();
+        Player.a_vUserSkillEquippedData.m_iSelectedPresetID = iPreset;
+        Player.SaveAndFlagSkillPresets();
         UpdateUserSkills(false);
         if (!m_bIsInit)
             return;
@@ -71,7 +66,7 @@ public partial class G_UISkillSystemCtrl
     /// <summary>A screen has chosen another preset. The bar may refuse it.</summary>
     public void UpdateSkillPresetByChange()
     {
-        int iPreset = G_UserDataMGR.a_instance.a_vUserSkillEquippedData.m_iSelectedPresetID;
+        int iPreset = Player.a_vUserSkillEquippedData.m_iSelectedPresetID;
         if (iPreset != m_iSelectedPreset)
             m_vPresetButtonGroupCtrl.OnButtonTouched(iPreset + 1);
     }
@@ -90,13 +85,13 @@ public partial class G_UISkillSystemCtrl
     /// <summary>Skills of the bar begin to cool down, and all that cool down already begin anew.</summary>
     public void ActiveAllCoolTime_AllPreset()
     {
-        foreach (var vSkills in G_UserDataMGR.a_instance.a_vUserSkillEquippedData.m_dicPresetList.Values)
+        foreach (var vSkills in Player.a_vUserSkillEquippedData.m_dicPresetList.Values)
             ActiveAllCoolTime(vSkills);
     }
 
     public void ActiveAllCoolTime_CurrentPreset()
     {
-        if (G_UserDataMGR.a_instance.a_vUserSkillEquippedData.GetPresetList(m_iSelectedPreset, out var vSkills))
+        if (Player.a_vUserSkillEquippedData.GetPresetList(m_iSelectedPreset, out var vSkills))
             ActiveAllCoolTime(vSkills!);
         else
             EditorLog($"G_UINewSkillSystemCtrl :: UpdateUserSkills :: GetPreset List fail !! m_iSeletedPreset : {m_iSelectedPreset}", 2);

@@ -25,7 +25,7 @@ public partial class G_UISkillSystemCtrl : G_UIBase
         m_vCharUnit = G_GameFieldMGR.a_vCharUnit;
         G_GameMGR.a_vGameSceneCtrl?.UpdateAlways(this, nameof(AlwaysUpdate));
         m_vPresetButtonGroupCtrl.ResetCtrl(OnTouchedPresetButton);
-        m_vPresetButtonGroupCtrl.OnButtonTouched(G_UserDataMGR.a_instance.a_vUserSkillEquippedData.m_iSelectedPresetID + 1);
+        m_vPresetButtonGroupCtrl.OnButtonTouched(Player.a_vUserSkillEquippedData.m_iSelectedPresetID + 1);
         m_vAutoSkillButton.ResetCtrl(OnTouchedAutoSkill);
         SetTransformState(false);
     }
@@ -55,13 +55,13 @@ public partial class G_UISkillSystemCtrl : G_UIBase
             EditorLog($"G_UINewSkillSystemCtrl :: UpdateUserSkills :: GetPreset List fail !! m_iSeletedPreset : {m_iSelectedPreset}", 2);
             return;
         }
-        m_bAutoSkill = G_UserDataMGR.a_instance.a_vUserLocalData.m_bSkillAutoState;
+        m_bAutoSkill = Player.a_vUserLocalData.m_bSkillAutoState;
         UpdateAutoFX();
     }
 
     bool FillSlots(int iPreset, bool bGlobalCoolTime)
     {
-        if (!G_UserDataMGR.a_instance.a_vUserSkillEquippedData.GetPresetList(iPreset, out var vSkills))
+        if (!Player.a_vUserSkillEquippedData.GetPresetList(iPreset, out var vSkills))
             return false;
         for (int i = 0; i < m_arraySkillSlots.Length; i++)
             m_arraySkillSlots[i].ResetCtrl(G_UISkillSlotCtrl.GT_UISkillSlotApplyType.MainSkillSystem, OnTouchedSkillSlot,
@@ -81,8 +81,8 @@ public partial class G_UISkillSystemCtrl : G_UIBase
         if (!G_GameFieldMGR.a_instance.GetCurrentFieldStageEnd())
         {
             m_bAutoSkill = !m_bAutoSkill;
-            G_UserDataMGR.a_instance.a_vUserLocalData.m_bSkillAutoState = m_bAutoSkill;
-            G_UserDataMGR.a_instance.SaveUserLocalData();
+            Player.a_vUserLocalData.m_bSkillAutoState = m_bAutoSkill;
+            Player.SaveUserLocalData();
             G_GameMGR.a_vGameSceneCtrl?.m_vSubMenuSystemUI.AutoPetRide();
         }
         UpdateAutoFX();
@@ -92,7 +92,6 @@ public partial class G_UISkillSystemCtrl : G_UIBase
 
     public void SetTransformState(bool bState)
     {
-        if (m_vAccessSkillButton != null)
-            m_vAccessSkillButton.SetActive(bState);
+        Show(m_vAccessSkillButton, bState);
     }
 }

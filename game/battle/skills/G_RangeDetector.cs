@@ -31,7 +31,7 @@ public class G_RangeDetector : G_Object
     {
         for (int i = 0; i < m_arrayRangeInfos.Length; i++)
         {
-            // What flies hits in the moment in which it lands.
+            // A step without a delay hits at once, as missiles do when they land.
             if (m_arrayRangeInfos[i].m_fDelay > 0)
                 yield return Wait.Seconds(m_arrayRangeInfos[i].m_fDelay);
             if (i == 0 && vSkillBase.a_vSkillData!.a_eType == GT_SkillType.Range)

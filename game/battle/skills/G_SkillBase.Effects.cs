@@ -12,7 +12,7 @@ public partial class G_SkillBase
     protected G_PlayParticle? m_vShootParticle;
 
     static SceneObject? a_vParking => G_GameFieldMGR.a_instance.m_vSpawnPoolObject;
-    static bool a_bShowEffects => G_UserDataMGR.a_instance.a_vUserOptionData.a_bSkillVFXState;
+    static bool a_bShowEffects => Player.a_vUserOptionData.a_bSkillVFXState;
 
     static bool IsNone(string strID) => strID.Length == 0 || strID.Equals("none", StringComparison.OrdinalIgnoreCase);
 
@@ -51,7 +51,7 @@ public partial class G_SkillBase
         if (!vGameMGR.m_vSkillHitFXPool.TryGetValue(strID, out var vIdle))
             (vGameMGR.m_vSkillHitFXPool[strID], vGameMGR.m_vSkillHitFXList[strID]) = (vIdle = [], []);
         var vLiving = vGameMGR.m_vSkillHitFXList[strID];
-        vLiving.RemoveAll(static v => v == null); // Gone with their targets.
+        vLiving.RemoveAll(static v => v == null); // destroyed together with their targets
         if (vLiving.Count > G_Constant.m_iSkillHitFXLimitcount)
             vLiving[0].GetComponent<G_PlayParticle>()!.ForceInvokeOnFinish();
 

@@ -3,7 +3,7 @@ namespace Lanternfall;
 // The cameras hang on the character and so follow it.
 public partial class G_CharacterUnit
 {
-    /// <summary>At which a map of a stage is drawn at its own size.</summary>
+    /// <summary>The field of view in degrees at which the map of a stage is drawn at its own size.</summary>
     const float m_fStageFieldOfView = 30;
 
     /// <summary>Carries the cameras. Active while they look at the fight.</summary>
@@ -28,7 +28,7 @@ public partial class G_CharacterUnit
         if (G_GameMGR.a_instance.a_eGameMode == GT_FieldType.Stage)
         {
             vMain.RestingFieldOfView = vFieldCamera.RestingFieldOfView = m_fStageFieldOfView;
-            float? fFieldOfView = G_UserDataMGR.a_instance.a_vUserOptionData.m_iCamPosition switch { 0 => m_fStageFieldOfView, 1 => 25, _ => null };
+            float? fFieldOfView = Player.a_vUserOptionData.m_iCamPosition switch { 0 => m_fStageFieldOfView, 1 => 25, _ => null };
             if (fFieldOfView is { } fChosen)
             {
                 vMain.FieldOfView = vFieldCamera.FieldOfView = fChosen;

@@ -17,7 +17,7 @@ public partial class G_CharacterUnit
     {
         if (m_vUserGrowthData is null)
             return;
-        var vWeapon = Row<G_EquipmentData>(GT_DataTable.Equipment, G_UserDataMGR.a_instance.a_vUserOptionData.m_iWeaponSkinID)
+        var vWeapon = Row<G_EquipmentData>(GT_DataTable.Equipment, Player.a_vUserOptionData.m_iWeaponSkinID)
             ?? Row<G_EquipmentData>(GT_DataTable.Equipment, m_vUserGrowthData.GetSEID(GT_EquipmentType.Weapon));
         if (vWeapon is not null)
             m_vWeaponSkeleton.SetLook("weapon1", vWeapon.a_strAttachmentName);
@@ -28,7 +28,7 @@ public partial class G_CharacterUnit
     {
         if (m_vUserGrowthData is null)
             return;
-        var vWing = Row<G_WingData>(GT_DataTable.Wing, G_UserDataMGR.a_instance.a_vUserOptionData.m_iWingSkinID)
+        var vWing = Row<G_WingData>(GT_DataTable.Wing, Player.a_vUserOptionData.m_iWingSkinID)
             ?? Row<G_WingData>(GT_DataTable.Wing, m_vUserGrowthData.GetSEID(GT_EquipmentType.Wing));
         if (vWing is null)
         {
@@ -36,7 +36,7 @@ public partial class G_CharacterUnit
             m_vWingFairyAnchor.Object.SetActive(false);
             return;
         }
-        if (!G_UserDataMGR.a_instance.a_vUserEquipmentData.m_dicWings.TryGetValue(vWing.a_iID, out var vOwned))
+        if (!Player.a_vUserEquipmentData.m_dicWings.TryGetValue(vWing.a_iID, out var vOwned))
             return;
         InitWingShape(vWing.a_strAttachmentName, vOwned.m_bIsWakeup);
         m_vWingSkeletonAnchor.SetActive(!IsRiding);

@@ -95,7 +95,7 @@ public partial class G_CharacterUnit
     /// <param name="bInitialize">Only that; nothing of what goes with it.</param>
     void ChangeTransforming(bool bInitialize)
     {
-        bool bWing = G_UserDataMGR.a_instance.GetEquippedStateWing();
+        bool bWing = Player.GetEquippedStateWing();
         if (m_vSkeleton != null)
             m_vSkeleton.Object.SetActive(!IsRiding);
         m_vWeaponAnchor.SetActive(!IsRiding);
@@ -142,7 +142,7 @@ public partial class G_CharacterUnit
 
     void ApplyRidingEffect()
     {
-        int iPet = G_UserDataMGR.a_instance.a_vUserGrowthData.GetCurrentPresetLeaderPet();
+        int iPet = Player.a_vUserGrowthData.GetCurrentPresetLeaderPet();
         m_vRiddenPet = Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iPet);
         if (m_vRiddenPet is null)
             return;

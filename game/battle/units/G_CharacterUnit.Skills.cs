@@ -81,7 +81,7 @@ public partial class G_CharacterUnit
         for (int i = 0; i < vDetected.Count; i++)
         {
             var vTarget = vDetected[i];
-            // They take a place among the targets all the same.
+            // Those who are skipped count among the targets all the same.
             if (vTarget == null || !vTarget.m_bAlive || vTarget.a_eUnitType == GT_UnitType.Summons)
                 continue;
             StrikeWithSkill(vTarget, fStrength, vLevel);
@@ -108,7 +108,7 @@ public partial class G_CharacterUnit
     static float GetSkillStrength(G_SkillLevelData vLevel)
     {
         G_UserSkillData? vOwned = null;
-        G_UserDataMGR.a_instance.a_vUserSkillOwnedData.GetSkillData(vLevel.a_iID, ref vOwned);
+        Player.a_vUserSkillOwnedData.GetSkillData(vLevel.a_iID, ref vOwned);
         return vLevel.a_fDamage + vLevel.a_fDamageGrowValue * (Math.Max(vOwned?.m_iLevel ?? 1, 1) - 1);
     }
 

@@ -76,10 +76,10 @@ public partial class G_CharacterUnit : G_UnitBase
         InitStatus();
         if (IsPlayer)
         {
-            m_vUserGrowthData = G_UserDataMGR.a_instance.a_vUserGrowthData;
+            m_vUserGrowthData = Player.a_vUserGrowthData;
             G_GameMGR.a_vGameSceneCtrl?.OnClearCharMessage();
             G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateCharIcon();
-            // A new field ends them all.
+            // A new field ends all buffs.
             G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.ResetSkillBuff();
         }
         m_vDustSizeAnchor.LocalPosition = new Vector3(0, 0, 0.182f);
@@ -168,7 +168,7 @@ public partial class G_CharacterUnit : G_UnitBase
     /// <summary>A blow of a monster. Only one server region has such as hurt, and there only some fields.</summary>
     public void Hit(G_UnitBase vAttacker)
     {
-        if (G_UserDataMGR.a_instance.a_eServerIndex != GT_ServerIndex.KR || m_bProcessSkillMotion)
+        if (Player.a_eServerIndex != GT_ServerIndex.KR || m_bProcessSkillMotion)
             return;
         if (G_GameFieldMGR.a_instance.a_eSubType is not (GT_FieldSubType.Stage_Normal or GT_FieldSubType.Stage_Conquest
             or GT_FieldSubType.Wing_Trial or GT_FieldSubType.Dungeon_KingsArsenal or GT_FieldSubType.Dungeon_SagesForest

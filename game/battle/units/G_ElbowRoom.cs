@@ -38,7 +38,7 @@ public class G_ElbowRoom : G_Object
         foreach (var vMonster in m_vCrowd)
         {
             float fWay = vMonster.Object.Position.X - m_fMiddle, fAside = vMonster.Object.Aside.X, fHalf = vMonster.a_vExtent.X;
-            // Over the middle of the hero, who has stepped aside stays on that side.
+            // A monster that stands over the hero's middle keeps the side to which it has stepped.
             bool bRight = (MathF.Abs(fWay) < fHalf ? fWay + fAside : fWay) > 0;
             ref float fTaken = ref bRight ? ref fRight : ref fLeft;
             float fOut = MathF.Max(bRight ? fWay : -fWay, fTaken + fHalf);

@@ -36,7 +36,7 @@ public partial class G_MonsterUnit
     /// <param name="bNormalAttack">A swing; false for skills, which bring their own effects.</param>
     public void Hit(BigInteger iDamage, bool bNormalAttack)
     {
-        if (bNormalAttack && G_UserDataMGR.a_instance.a_vUserOptionData.m_bNormalHitVFXState)
+        if (bNormalAttack && Player.a_vUserOptionData.m_bNormalHitVFXState)
             PlayBlow(m_vHitVFX);
         var (eField, eSubType) = (G_GameMGR.a_instance.a_eGameMode, G_GameFieldMGR.a_instance.a_eSubType);
         // Challenges count what is dealt; their monsters lose nothing.

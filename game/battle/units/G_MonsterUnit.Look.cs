@@ -25,7 +25,7 @@ public partial class G_MonsterUnit
 
     protected Vector3 m_vNormalBatchShadowPos = new(0, 0, -0.1f), m_vNormalShadowScale = new(1.5f, 1.5f, 1), m_vNormalHitFXPos = new(0, 0.21f, 0);
 
-    // It is so long that its middle lies elsewhere.
+    // The dragon is so long that its middle lies elsewhere.
     protected Vector3 m_vRedDragonBatchShadowPos = new(0, 0.368f, -0.02f), m_vRedDragonShadowScale = new(10.11f, 3.68f, 1);
     protected Vector3 m_vRedDragonSkeletonPos = new(0.95f, -0.37f, -0.12f), m_vRedDragonHitFXPos = new(2.49f, 0.21f, 0);
 
@@ -91,7 +91,7 @@ public partial class G_MonsterUnit
         m_vDustSizeAnchor.SetActive(bState);
     }
 
-    /// <summary>Skills find nobody where nobody is seen.</summary>
+    /// <summary>A hidden body can't be hit by skills.</summary>
     void ShowBody(bool bState)
     {
         m_vSkeleton!.Object.SetActive(bState);
@@ -110,7 +110,7 @@ public partial class G_MonsterUnit
     public void PlayCriticalVFX()
     {
         G_SoundManager.a_instance.PlayOnGame("critical", true);
-        if (G_UserDataMGR.a_instance.a_vUserOptionData.m_bNormalHitVFXState)
+        if (Player.a_vUserOptionData.m_bNormalHitVFXState)
             PlayBlow(m_vCriticalVFX);
     }
 

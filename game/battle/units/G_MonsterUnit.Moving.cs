@@ -93,7 +93,7 @@ public partial class G_MonsterUnit
         if (!m_bAlive || Vector3.Distance(Object.Position, vPlace) > m_fDashFollowDistance)
             return;
         var vAhead = vCharacter.a_eDirection == GT_Direction.Right ? m_vDashFollowAnchorRight : m_vDashFollowAnchorLeft;
-        // They spread over the road, none above it.
+        // Spread over the ground, at its height.
         var vBeside = new Vector3(m_vDashFollowRandomAnchor.X, 0, m_vDashFollowRandomAnchor.Y);
         Object.Position = Object.Position.Towards(vPlace + vAhead + vBeside, m_fDashFollowSpeed * Time.FixedStep);
     }

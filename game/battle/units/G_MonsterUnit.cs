@@ -92,7 +92,7 @@ public partial class G_MonsterUnit : G_UnitBase
         StartRoutine(WaitForDie());
         if (bForce)
             return;
-        G_UserDataMGR.a_instance.a_vUserMissionData.Report(GT_MissionType.Kill_Monster, 1);
+        Player.a_vUserMissionData.Report(GT_MissionType.Kill_Monster, 1);
         G_GameFieldMGR.a_vCharUnit?.AddBossChalllengePoint();
     }
 

@@ -50,7 +50,7 @@ public class G_PetUnit : G_UnitBase
     /// <summary>Another pet leads now; it takes the place of the old one.</summary>
     public void UpdatePetShape()
     {
-        m_vBaseData = Row(G_UserDataMGR.a_instance.a_vUserGrowthData.GetCurrentPresetLeaderPet());
+        m_vBaseData = Row(Player.a_vUserGrowthData.GetCurrentPresetLeaderPet());
         Show(true);
         if (m_vBaseData is not null)
             StartRoutine(ResetShape(m_vBaseData.a_strAttachmentName));

@@ -23,13 +23,13 @@ public class G_WingFairyUnit : G_UnitBase
     /// <summary>Shows the fairy of the worn wings.</summary>
     public void UpdateShape()
     {
-        int iWing = G_UserDataMGR.a_instance.a_vUserGrowthData.GetSEID(GT_EquipmentType.Wing);
+        int iWing = Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Wing);
         if (Row<G_WingData>(GT_DataTable.Wing, iWing) is null)
         {
             HideFairy();
             return;
         }
-        if (G_UserDataMGR.a_instance.a_vUserEquipmentData.m_dicWings.ContainsKey(iWing))
+        if (Player.a_vUserEquipmentData.m_dicWings.ContainsKey(iWing))
             StartRoutine(ResetShape());
         ShowFairy();
     }

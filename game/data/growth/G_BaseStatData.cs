@@ -8,7 +8,7 @@ public sealed class G_BaseStatData(TableRow vRow) : G_StatTable<G_BaseStatData>(
     public override void AddData(G_GlobalDataTable vTable)
     {
         base.AddData(vTable);
-        if (IsInDetailView(a_eType, G_UserDataMGR.a_instance.a_eServerIndex))
+        if (IsInDetailView(a_eType, Player.a_eServerIndex))
             m_vStatViewList.Add(a_eType);
     }
 

@@ -10,7 +10,7 @@ public sealed class G_CostumeData(TableRow vRow) : G_ItemData(vRow)
     public GT_UIShortcutType a_eShortcutType { get; } = (GT_UIShortcutType)vRow.GetINT("SHORT_CUT_TYPE");
     public List<G_EffectStatClass> a_vHoldingEffects { get; } = EffectColumns.Holding.Read(vRow);
     public List<G_EffectStatClass> a_vCostumeEffects { get; } = EffectColumns.Costume.Read(vRow);
-    public int a_iOverlevelGroupID { get; } = vRow.GetINT("OVERLEVEL_GROUP_ID");
+    public override int a_iOverlevelGroupID { get; } = vRow.GetINT("OVERLEVEL_GROUP_ID");
     public int a_iPotentialID { get; } = vRow.GetINT("POTENTIAL_ID");
 
     public string GetSlotIconName() => $"SLOT_{a_strSpriteKey}";

@@ -10,7 +10,7 @@ public sealed class G_EquipmentData(TableRow vRow) : G_ItemData(vRow)
     public int a_iAniFrame { get; } = vRow.GetINT("ANI_FRAME");
     public List<G_EffectStatClass> a_vHoldingEffects { get; } = EffectColumns.Holding.Read(vRow);
     public List<G_EffectStatClass> a_vEquipEffects { get; } = EffectColumns.Equip.Read(vRow);
-    public int a_iOverlevelGroupID { get; } = vRow.GetINT("OVERLEVEL_GROUP_ID");
+    public override int a_iOverlevelGroupID { get; } = vRow.GetINT("OVERLEVEL_GROUP_ID");
     // what its copies become together; 0 for the best
     public int a_iSynthesisGetItemID { get; } = vRow.GetINT("SYNTHESIS_GET_ITEM_ID");
     public int a_iPotentialID { get; } = vRow.GetINT("POTENTIAL_ID");

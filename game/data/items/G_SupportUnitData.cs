@@ -10,7 +10,7 @@ public sealed class G_SupportUnitData(TableRow vRow) : G_ItemData(vRow)
     public List<G_EffectStatClass> a_vHoldingEffects { get; } = EffectColumns.Holding.Read(vRow);
     public List<G_EffectStatClass> a_vEquipEffects { get; } = EffectColumns.Equip.Read(vRow);
     public List<G_RideEffectStatClass> a_vRideEffects { get; } = EffectColumns.ReadRide(vRow);
-    public int a_iOverlevelGroupID { get; } = vRow.GetINT("OVERLEVEL_GROUP_ID");
+    public override int a_iOverlevelGroupID { get; } = vRow.GetINT("OVERLEVEL_GROUP_ID");
     public GT_CurrencyType a_eTeardownGetCurrencyType { get; } = (GT_CurrencyType)vRow.GetINT("TEARDOWN_GET_CURRENCY_TYPE");
     public int a_iTeardownGetValue { get; } = vRow.GetINT("TEARDOWN_GET_VALUE");
     public int a_iPotentialID { get; } = vRow.GetINT("POTENTIAL_ID");

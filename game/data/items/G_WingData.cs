@@ -9,7 +9,7 @@ public sealed class G_WingData(TableRow vRow) : G_ItemData(vRow)
     public float a_fGetWingStatSuccessProb { get; } = vRow.GetFLOAT("GET_WING_STAT_SUCCESS_PROB"); // 0 to 1
     public List<G_EffectStatClass> a_vHoldingEffects { get; } = EffectColumns.Holding.Read(vRow);
     public List<G_EffectStatClass> a_vEquipEffects { get; } = EffectColumns.Equip.Read(vRow);
-    public int a_iOverlevelGroupID { get; } = vRow.GetINT("OVERLEVEL_GROUP_ID");
+    public override int a_iOverlevelGroupID { get; } = vRow.GetINT("OVERLEVEL_GROUP_ID");
     public int a_iEnchantSlotCount { get; } = vRow.GetINT("ENCHANT_SLOT_COUNT");
     public int a_iProbGroupID { get; } = vRow.GetINT("PROB_GROUP_ID");
     // a stage of the wing trial

@@ -15,17 +15,16 @@ public sealed partial class G_ProductData
     /// </summary>
     public static void CheckExchangeEventCurrencyData()
     {
-        a_vExchangeEventCurrencyData = FindExchangeEvent(G_DuvoBackendMGR.a_instance.a_vServerTime);
-        var vUserMGR = G_UserDataMGR.a_instance;
+        a_vExchangeEventCurrencyData = FindExchangeEvent(Server.a_vServerTime);
         foreach (var eTicket in m_arrayEventTicket)
         {
             if (a_vExchangeEventCurrencyData is { } vEvent && vEvent.a_eCostCurrencyType == eTicket &&
-                vUserMGR.a_vUserAccountData.a_vLastAccessTime >= vEvent.a_vStartTime)
+                Player.a_vUserAccountData.a_vLastAccessTime >= vEvent.a_vStartTime)
                 continue;
-            var iBalance = vUserMGR.a_vUserCurrencyData.GetCurrency(eTicket);
+            var iBalance = Player.a_vUserCurrencyData.GetCurrency(eTicket);
             if (iBalance <= 0)
                 continue;
-            vUserMGR.a_vUserCurrencyData.UpdateCurrency(eTicket, -iBalance, GT_UIContentsType.None, null, true);
+            Player.a_vUserCurrencyData.UpdateCurrency(eTicket, -iBalance, GT_UIContentsType.None, null, true);
             return;
         }
     }

@@ -11,7 +11,7 @@ public sealed class G_SkillData(TableRow vRow) : G_OwnedData(vRow)
     public bool a_bIsSingle { get; } = vRow.GetINT("IS_SINGLE") != 0;
     public int a_iShapeID { get; } = vRow.GetINT("SHAPE_ID");
     public List<G_EffectStatClass> a_vHoldingEffects { get; } = EffectColumns.Holding.Read(vRow);
-    public int a_iOverlevelGroupID { get; } = vRow.GetINT("OVERLEVEL_GROUP_ID");
+    public override int a_iOverlevelGroupID { get; } = vRow.GetINT("OVERLEVEL_GROUP_ID");
     public GT_CurrencyType a_eTeardownGetCurrencyType { get; } = (GT_CurrencyType)vRow.GetINT("TEARDOWN_GET_CURRENCY_TYPE");
     public int a_iTeardownGetValue { get; } = vRow.GetINT("TEARDOWN_GET_VALUE");
     public int a_iPotentialID { get; } = vRow.GetINT("POTENTIAL_ID");

@@ -35,8 +35,7 @@ public class G_UIDamageCtrl : G_UIBase
         m_vNotfiyReturnObject = vReturnObject;
         foreach (var vLabel in m_arrayDamageLabel)
             vLabel.Object.SetActive(false);
-        if (m_vBlockedLabel != null)
-            m_vBlockedLabel.Object.SetActive(false);
+        Show(m_vBlockedLabel, false);
         m_vProcess = G_GameMGR.a_instance.StartRoutine(ProcessDamage(iDamage, eType, iOrder, fMonsterSizeOffset));
     }
 

@@ -10,19 +10,16 @@ namespace Lanternfall;
 /// </remarks>
 public sealed class G_LevelupCtrl(ILevelup vScreen)
 {
-    const double m_dUploadInterval = 2;
     const float m_fToastTime = 1.5f;
 
     /// <summary>A hold sings its little run again and again, not once a step.</summary>
     const double m_dSoundInterval = 0.4;
 
+    readonly G_UploadRequest m_vUpload = new();
     G_UIHoldBtnCtrl? m_vButton;
-    DateTime m_vLastUpload;
     DateTime m_vLastToast;
     DateTime m_vLastSound;
     bool m_bSuccess;
-
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
 
     public void Bind(G_UIHoldBtnCtrl? vButton)
     {
@@ -32,16 +29,9 @@ public sealed class G_LevelupCtrl(ILevelup vScreen)
     }
 
     /// <summary>Another thing is shown: its first upload waits for nothing.</summary>
-    public void ResetUploadTime() => m_vLastUpload = default;
+    public void ResetUploadTime() => m_vUpload.Reset();
 
-    /// <summary>Asks for an upload, unless one was asked for in the last 2 s.</summary>
-    public void RequestUpload()
-    {
-        if ((Time.UtcNow - m_vLastUpload).Duration().TotalSeconds < m_dUploadInterval)
-            return;
-        m_vLastUpload = Time.UtcNow;
-        G_DuvoBackendMGR.a_instance.a_bSaveFlag = true;
-    }
+    public void RequestUpload() => m_vUpload.Ask();
 
     public void EndHold()
     {
@@ -94,7 +84,7 @@ public sealed class G_LevelupCtrl(ILevelup vScreen)
         if (!bRepeats || (Time.UtcNow - m_vLastToast).Duration().TotalSeconds >= m_fToastTime)
         {
             m_vLastToast = Time.UtcNow;
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get(strKey), m_fToastTime);
+            ShowToast(strKey, m_fToastTime);
         }
         if (bEndHold)
             EndHold();
@@ -115,6 +105,4 @@ public sealed class G_LevelupCtrl(ILevelup vScreen)
         m_bSuccess = false;
         vScreen.EndSteps(bHeld, bSuccess);
     }
-
-    static void ShowBattlePower() => G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBattlePower(false);
 }

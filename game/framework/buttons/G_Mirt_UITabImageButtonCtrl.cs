@@ -50,8 +50,7 @@ public class G_Mirt_UITabImageButtonCtrl : G_UIBase
 
     public void SetOnOff(bool bOn)
     {
-        if (m_vInactive != null)
-            m_vInactive.Object.SetActive(!bOn);
+        Show(m_vInactive, !bOn);
     }
 
     public void OnTouched() => m_vTouchedCallback?.Invoke(m_iIndex);

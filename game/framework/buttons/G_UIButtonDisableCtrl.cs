@@ -24,10 +24,8 @@ public class G_UIButtonDisableCtrl : G_UIBase
         vTouch.Enabled = !bValue;
         if (m_vFrameObject == null)
         {
-            if (m_vDisableObject != null)
-                m_vDisableObject.SetActive(bValue);
-            if (m_vActiveObject != null)
-                m_vActiveObject.SetActive(!bValue);
+            Show(m_vDisableObject, bValue);
+            Show(m_vActiveObject, !bValue);
             return;
         }
         var vMaterial = bValue ? LoadShaderMaterial(G_Constant.m_strUIShaderGrayscale) : null;

@@ -72,8 +72,7 @@ public class G_UITabButtonCtrl : G_UIBase
     public void SetButtonTitle(string strText)
     {
         m_strInitialContent = strText;
-        if (m_vLabel_title != null)
-            m_vLabel_title.Text = strText;
+        Write(m_vLabel_title, strText);
     }
 
     public void GetTitleLabel(ref Label? vLabel) => vLabel = m_vLabel_title;
@@ -81,12 +80,9 @@ public class G_UITabButtonCtrl : G_UIBase
     public void SetOnOff(bool bOn)
     {
         ReadTitle();
-        if (m_vActive != null)
-            m_vActive.SetActive(bOn);
-        if (m_vInactive != null)
-            m_vInactive.SetActive(!bOn);
-        if (m_vLabel_title != null)
-            m_vLabel_title.Text = m_strInitialContent;
+        Show(m_vActive, bOn);
+        Show(m_vInactive, !bOn);
+        Write(m_vLabel_title, m_strInitialContent);
     }
 
     public void SetLabelColor(Color vColor)

@@ -25,12 +25,9 @@ public class G_UIToggleButtonCtrl : G_UIBase
         m_bState = bState;
         if (!UpdateSprites())
             return;
-        if (m_vObject_on_frame != null)
-            m_vObject_on_frame.SetActive(bState);
-        if (m_vObject_off_frame != null)
-            m_vObject_off_frame.SetActive(!bState);
-        if (m_vLabel_button != null)
-            m_vLabel_button.Text = bState ? m_strContentOn : m_strContentOff;
+        Show(m_vObject_on_frame, bState);
+        Show(m_vObject_off_frame, !bState);
+        Write(m_vLabel_button, bState ? m_strContentOn : m_strContentOff);
     }
 
     /// <summary>False, with a line in the log, when the template lacks a sprite that the type needs.</summary>
@@ -45,8 +42,7 @@ public class G_UIToggleButtonCtrl : G_UIBase
             return false;
         }
         m_vSprite_on.Object.SetActive(m_bState);
-        if (m_vSprite_off != null)
-            m_vSprite_off.Object.SetActive(bChange && !m_bState);
+        Show(m_vSprite_off, bChange && !m_bState);
         return true;
     }
 

@@ -52,7 +52,7 @@ public class G_UICurrencyCtrl : G_UIBase
     {
         if (m_vLabel_amount == null)
             return;
-        var iAmount = G_UserDataMGR.a_instance.a_vUserCurrencyData.GetCurrency(m_eType);
+        var iAmount = Player.a_vUserCurrencyData.GetCurrency(m_eType);
         m_vLabel_amount.Text = string.Format(m_strFormat, m_eWriteType switch
         {
             GT_CurrencyWriteType.Alphabet => G_Calculator.GetLargeValue(iAmount),

@@ -16,8 +16,7 @@ public class G_UIEffectInfoLabelCtrl : G_UIBase
         m_vLabel_title.Text = strTitle;
         m_vLabel_value.Text = strValue;
         bool bNext = strNextValue.Length > 0;
-        if (m_vIcon_next_value != null)
-            m_vIcon_next_value.SetActive(bNext);
+        Show(m_vIcon_next_value, bNext);
         if (m_vLabel_next_value != null)
         {
             m_vLabel_next_value.Text = strNextValue;
@@ -28,7 +27,6 @@ public class G_UIEffectInfoLabelCtrl : G_UIBase
 
     public void SetLockObject(bool bLock)
     {
-        if (m_vLockObj != null)
-            m_vLockObj.SetActive(bLock);
+        Show(m_vLockObj, bLock);
     }
 }

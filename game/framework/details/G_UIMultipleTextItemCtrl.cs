@@ -7,9 +7,7 @@ public class G_UIMultipleTextItemCtrl : G_UIBase
 
     public void ResetCtrl(string strTitle, string strContent)
     {
-        if (m_vLabel_title != null)
-            m_vLabel_title.Text = strTitle;
-        if (m_vLabel_content != null)
-            m_vLabel_content.Text = strContent;
+        Write(m_vLabel_title, strTitle);
+        Write(m_vLabel_content, strContent);
     }
 }

@@ -45,8 +45,7 @@ public abstract class G_UIItemCellCtrl : G_UIAddTooltipOption
 
     protected void SetGrade(string strText, string strColorCode)
     {
-        if (m_vLabel_grade != null)
-            m_vLabel_grade.Text = strColorCode.Length == 0 ? strText : LightenCode(strText, strColorCode);
+        Write(m_vLabel_grade, strColorCode.Length == 0 ? strText : LightenCode(strText, strColorCode));
         if (m_vSprite_back_frame != null)
             m_vSprite_back_frame.Color = BBCodeToColor32(strColorCode);
         ShowGrade(true);
@@ -56,18 +55,15 @@ public abstract class G_UIItemCellCtrl : G_UIAddTooltipOption
 
     void ShowGrade(bool bShow)
     {
-        if (GradeBadge != null)
-            GradeBadge.SetActive(bShow);
-        if (m_vSprite_back_frame != null)
-            m_vSprite_back_frame.Object.SetActive(bShow);
+        Show(GradeBadge, bShow);
+        Show(m_vSprite_back_frame, bShow);
     }
 
     public void SetRarity(GT_Rarity eRarity)
     {
         if (m_vLabel_rarity != null && eRarity != GT_Rarity.None)
             m_vLabel_rarity.Text = G_Calculator.GetRarityText(eRarity);
-        if (m_vObject_rarity != null)
-            m_vObject_rarity.SetActive(eRarity != GT_Rarity.None);
+        Show(m_vObject_rarity, eRarity != GT_Rarity.None);
     }
 
     /// <param name="strFormat">"x {0}" where the amount is what one gets.</param>
@@ -89,7 +85,6 @@ public abstract class G_UIItemCellCtrl : G_UIAddTooltipOption
 
     protected void HideCount()
     {
-        if (m_vLabel_count != null)
-            m_vLabel_count.Object.SetActive(false);
+        Show(m_vLabel_count, false);
     }
 }

@@ -30,8 +30,7 @@ public class G_UIMaterialItemCtrl : G_UIAddTooltipOption
         if (vLook is null)
             return;
         SetTooltip(vLook);
-        if (m_vLabel_grade != null)
-            m_vLabel_grade.Text = vLook.a_eGrade == GT_Grade.None ? "" : G_Calculator.GetGradeToText(vLook.a_eGrade);
+        Write(m_vLabel_grade, vLook.a_eGrade == GT_Grade.None ? "" : G_Calculator.GetGradeToText(vLook.a_eGrade));
         if (m_vSprite_border_grade != null)
             m_vSprite_border_grade.Color = BBCodeToColor32(vLook.a_eGrade == GT_Grade.None ? "" : G_Calculator.GetGradeColorCode(vLook.a_eGrade));
         ResetCtrl(vLook.a_strIcon ?? "", GetSpareCount(eType, iID), iNeedCount);
@@ -39,19 +38,18 @@ public class G_UIMaterialItemCtrl : G_UIAddTooltipOption
 
     static int GetSpareCount(GT_WingWakeupResourceType eType, int iID)
     {
-        var vUserMGR = G_UserDataMGR.a_instance;
         switch (eType)
         {
             case GT_WingWakeupResourceType.None:
                 return 0;
             case GT_WingWakeupResourceType.Skill:
                 G_UserSkillData? vSkill = null;
-                vUserMGR.a_vUserSkillOwnedData.GetSkillData(iID, ref vSkill);
+                Player.a_vUserSkillOwnedData.GetSkillData(iID, ref vSkill);
                 return vSkill?.GetMaterialCount() ?? 0;
             case GT_WingWakeupResourceType.SupportUnit:
-                return vUserMGR.a_vUserEquipmentData.a_dicSupportUnits.GetValueOrDefault(iID)?.GetMaterialCount() ?? 0;
+                return Player.a_vUserEquipmentData.a_dicSupportUnits.GetValueOrDefault(iID)?.GetMaterialCount() ?? 0;
             default:
-                return vUserMGR.a_vUserEquipmentData.a_dicMounts.GetValueOrDefault(iID)?.GetMaterialCount() ?? 0;
+                return Player.a_vUserEquipmentData.a_dicMounts.GetValueOrDefault(iID)?.GetMaterialCount() ?? 0;
         }
     }
 }

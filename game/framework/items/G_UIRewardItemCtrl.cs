@@ -56,7 +56,7 @@ public class G_UIRewardItemCtrl : G_UIItemCellCtrl
         SetIcon(vLook);
         HideGrade();
         SetRarity(GT_Rarity.None);
-        SetCount(G_UserDataMGR.a_instance.a_vUserCurrencyData.GetCurrency(eCurrencyType));
+        SetCount(Player.a_vUserCurrencyData.GetCurrency(eCurrencyType));
     }
 
     public void ResetCtrl(int iDepth, G_EquipmentData vEquipmentBase)

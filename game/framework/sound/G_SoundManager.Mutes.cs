@@ -24,5 +24,5 @@ public partial class G_SoundManager
     }
 
     static bool IsOff(Func<G_UserOptionData, bool> vSwitch) =>
-        G_UserDataMGR.a_instance.a_vUserOptionData is { } vOption && !vSwitch(vOption);
+        Player.a_vUserOptionData is { } vOption && !vSwitch(vOption);
 }

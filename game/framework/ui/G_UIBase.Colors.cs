@@ -29,8 +29,7 @@ public abstract partial class G_UIBase
     /// <summary>Writes a grade and tints the frame around it.</summary>
     public static void ShowGrade(GT_Grade eGrade, Label? vLabel, Sprite? vFrame)
     {
-        if (vLabel != null)
-            vLabel.Text = GetGradeTextOnFrame(eGrade);
+        Write(vLabel, GetGradeTextOnFrame(eGrade));
         if (vFrame != null)
             vFrame.Color = BBCodeToColor32(G_Calculator.GetGradeColorCode(eGrade));
     }

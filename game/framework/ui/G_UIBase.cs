@@ -73,6 +73,22 @@ public abstract partial class G_UIBase : G_Object
         return vMaterial;
     }
 
+    // For what a template may lack.
+
+    protected static void Show(SceneObject? vObject, bool bShow)
+    {
+        if (vObject != null)
+            vObject.SetActive(bShow);
+    }
+
+    protected static void Show(Component? vPart, bool bShow) => Show(vPart == null ? null : vPart.Object, bShow);
+
+    protected static void Write(Label? vLabel, string? strText)
+    {
+        if (vLabel != null)
+            vLabel.Text = strText;
+    }
+
     /// <summary>Shows a text with its places {0}, {1} … filled; a text that doesn't fit its values changes nothing.</summary>
     public static void ResetUILabelText(Label? vLabel, string strKey, params object?[] vParams)
     {

@@ -28,7 +28,7 @@ public class G_UILocalize : G_UIBase
 
     protected override void OnEnabled()
     {
-        var eLanguage = G_UserDataMGR.a_instance.a_eSystemLanguage;
+        var eLanguage = Player.a_eSystemLanguage;
         if (eLanguage != m_eLanguage && ShowText() && G_GlobalDataMGR.a_instance.a_bLoadTextComplete)
             m_eLanguage = eLanguage;
     }

@@ -22,10 +22,8 @@ public class G_UIMessageBoxCtrl : G_UIBase
         m_bQuitByBack = bQuitByBack;
         m_vOnConfirm = vConfirm;
         m_vOnIgnore = vIgnore;
-        if (m_vTitleLabel != null)
-            m_vTitleLabel.Text = strTitle;
-        if (m_vDescLabel != null)
-            m_vDescLabel.Text = strDesc;
+        Write(m_vTitleLabel, strTitle);
+        Write(m_vDescLabel, strDesc);
         m_vSingleGroup.SetActive(m_bSingle);
         m_vChoiceGroup.SetActive(!m_bSingle);
     }

@@ -75,8 +75,7 @@ public abstract class G_UISceneBase : G_UIBase
 
     public void OnShowNetworkWait(bool bState)
     {
-        if (m_vNetworkWating != null)
-            m_vNetworkWating.SetActive(bState);
+        Show(m_vNetworkWating, bState);
     }
 
     /// <summary>Marks the typeface of the stored language, or of the device's when none is stored.</summary>

@@ -8,8 +8,7 @@ public class G_UIToastMessgeCtrl : G_UIBase
 
     public void ResetToastMessage(string strText, float fTime)
     {
-        if (m_vMessageLabel != null)
-            m_vMessageLabel.Text = strText;
+        Write(m_vMessageLabel, strText);
         if (m_vTweenAlpha == null)
             return;
         m_vTweenAlpha.ResetToStart();

@@ -39,8 +39,8 @@ sealed class Fight : BattleScene
     void PutOnWings()
     {
         int iWing = Rows<G_WingData>(GT_DataTable.Wing).First().a_iID;
-        G_UserDataMGR.a_instance.a_vUserEquipmentData.UpdateWingData(iWing, 1, 0, false, 1);
-        G_UserDataMGR.a_instance.a_vUserGrowthData.SetSEID(GT_EquipmentType.Wing, iWing);
+        Player.a_vUserEquipmentData.UpdateWingData(iWing, 1, 0, false, 1);
+        Player.a_vUserGrowthData.SetSEID(GT_EquipmentType.Wing, iWing);
         Hero.UpdateWingShape();
     }
 }

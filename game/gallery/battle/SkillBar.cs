@@ -5,9 +5,8 @@ sealed class SkillBar : PlayerScene
 {
     protected override void Fill()
     {
-        var vPlayer = G_UserDataMGR.a_instance;
-        vPlayer.a_vUserAccountData.m_iLevel = 40;
-        foreach (var vPreset in vPlayer.a_vUserSkillEquippedData.m_dicPresetList.Values)
+        Player.a_vUserAccountData.m_iLevel = 40;
+        foreach (var vPreset in Player.a_vUserSkillEquippedData.m_dicPresetList.Values)
             (vPreset[0], vPreset[1], vPreset[2], vPreset[3]) = (1002, 1016, 1019, 1028);
         var vHero = Templates.Create(G_Constant.m_strCharacterBase)!.GetComponent<G_CharacterUnit>()!;
         G_GameFieldMGR.a_instance.m_vCharUnit = vHero;

@@ -6,8 +6,8 @@ namespace Lanternfall.Gallery;
 /// </summary>
 sealed class RuneView : PlayerScene
 {
-    static G_UserEquipmentData Owned => G_UserDataMGR.a_instance.a_vUserEquipmentData;
-    static G_UserGrowthData Growth => G_UserDataMGR.a_instance.a_vUserGrowthData;
+    static G_UserEquipmentData Owned => Player.a_vUserEquipmentData;
+    static G_UserGrowthData Growth => Player.a_vUserGrowthData;
 
     protected override void Fill()
     {
@@ -22,8 +22,8 @@ sealed class RuneView : PlayerScene
         Growth.UpdateCoreRune(1, vCores[2]);
         foreach (string strPK in vParts.Where((_, i) => i % 3 == 0).Take(5))
             Growth.InsertPartsRune(0, strPK);
-        G_UserDataMGR.a_instance.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Kit_Extra, 1284, GT_UIContentsType.None, null, false);
-        G_UserDataMGR.a_instance.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Circuit_OverLevel, 340, GT_UIContentsType.None, null, false);
+        Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Kit_Extra, 1284, GT_UIContentsType.None, null, false);
+        Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Circuit_OverLevel, 340, GT_UIContentsType.None, null, false);
 
         var vView = Show("""
             <Popup style="screen"><Group style="screenContent"><Use template="Prefebs/UI/Renewal Component/ui_growth_rune_view"/></Group></Popup>

@@ -5,7 +5,7 @@ sealed class MyRanking : PlayerScene
 {
     protected override void Fill()
     {
-        G_UserDataMGR.a_instance.a_vUserRankingData.m_vStageData.m_iRank = 1204;
+        Player.a_vUserRankingData.m_vStageData.m_iRank = 1204;
         var vRanking = Open<G_Mirt_UIMyRankingCtrl>("my_ranking");
         vRanking.ResetCtrl();
         Check("no place this week", () => Text(vRanking, "m_vLabel_ranking_count") == "-");

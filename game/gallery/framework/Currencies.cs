@@ -5,7 +5,7 @@ sealed class Currencies : PlayerScene
 {
     protected override void Fill()
     {
-        var vBalance = G_UserDataMGR.a_instance.a_vUserCurrencyData;
+        var vBalance = Player.a_vUserCurrencyData;
         (GT_CurrencyType, long)[] arrayAmount =
             [(GT_CurrencyType.Gold, 12_340_000_000), (GT_CurrencyType.Ruby, 1250), (GT_CurrencyType.Aether, 86), (GT_CurrencyType.Circuit_Equipment, 0)];
         foreach (var (eType, iAmount) in arrayAmount)

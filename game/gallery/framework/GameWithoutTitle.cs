@@ -3,8 +3,6 @@ namespace Lanternfall.Gallery;
 /// <summary>The game without its title, for whoever looks at a fight or a screen alone: nobody is signed in, nothing is sent.</summary>
 public static class GameWithoutTitle
 {
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     /// <summary>Texts and rules at once, unlike the title, which goes on moving meanwhile; and the records that the device has.</summary>
     public static void LoadTables(GT_ServerIndex eRegion)
     {

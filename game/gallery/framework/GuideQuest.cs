@@ -7,7 +7,7 @@ sealed class GuideQuest : PlayerScene
     {
         List<G_MissionData>? vQuests = null;
         G_MissionData.GetMissionListByCategory(GT_MissionCategory.Quest, ref vQuests);
-        var vRecord = G_UserDataMGR.a_instance.a_vUserMissionData;
+        var vRecord = Player.a_vUserMissionData;
         var vWidget = Open<G_UIMissionInfoCtrl>("guide_quest");
 
         void Follow(G_MissionData vQuest, int iValue, GT_MissionStateType eState)

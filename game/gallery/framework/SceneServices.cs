@@ -17,10 +17,9 @@ sealed class SceneServices : PlayerScene
             </Object>
             """, nameof(SceneServices)).GetComponent<SampleSceneCtrl>()!;
         vCtrl.Object.Name = G_Constant.m_strSceneMGR;
-        var vPlayer = G_UserDataMGR.a_instance;
         string TitleOf(SystemLanguage eLanguage)
         {
-            vPlayer.a_eSystemLanguage = eLanguage;
+            Player.a_eSystemLanguage = eLanguage;
             return G_Text.Get("text_key_stage");
         }
 
@@ -33,7 +32,7 @@ sealed class SceneServices : PlayerScene
         Step("it has answered", () => vCtrl.OnShowNetworkWait(false));
         Step("speak Korean", () =>
         {
-            vPlayer.a_eSystemLanguage = SystemLanguage.Korean;
+            Player.a_eSystemLanguage = SystemLanguage.Korean;
             vCtrl.OnLanguageChange();
         });
         Check("the title does", () => vCtrl.Object.GetComponentBelow<G_UILocalize>()!.GetComponent<Label>()!.Text == TitleOf(SystemLanguage.Korean));

@@ -3,8 +3,6 @@ namespace Lanternfall.Gallery;
 /// <summary>Gives a new player what others have earned in weeks, or all there is.</summary>
 static class GrownPlayer
 {
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     /// <summary>How far the player of a scene is: on the way, or with <c>--with new</c> and <c>--with everything</c> at either end.</summary>
     public static float Asked => GalleryScene.With switch { "new" => 0, "everything" => 1, _ => 0.4f };
 

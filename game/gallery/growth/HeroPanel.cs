@@ -5,12 +5,11 @@ sealed class HeroPanel : PlayerScene
 {
     protected override void Fill()
     {
-        var vPlayer = G_UserDataMGR.a_instance;
-        vPlayer.CreateNewUserData("Mirabel", "Guest", "");
+        Player.CreateNewUserData("Mirabel", "Guest", "");
         var vScreen = Show("""<Group margin="40 60 40 60"/>""");
         Open<G_Mirt_UICharacterPreviewCtrl>("hero_panel", vScreen).ResetCtrl();
 
-        WearTheBest(vPlayer);
+        WearTheBest(Player);
         var vPanel = Open<G_Mirt_UICharacterPreviewCtrl>("hero_panel", Show("""<Group margin="420 60 40 60"/>"""));
         vPanel.ResetCtrl();
         vPanel.UpdateButtonHelp(GT_UIContentsType.Equipment);

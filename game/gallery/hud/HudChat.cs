@@ -8,11 +8,10 @@ abstract class ChatScene : RunningGame
     protected sealed override void Prepare()
     {
         LivelyServer.Join();
-        var vServer = G_DuvoBackendMGR.a_instance;
-        vServer.m_bInitComplete = true;
+        Server.m_bInitComplete = true;
         // No stamp book over it.
-        vServer.CheckAttendance(GT_AttendanceType.Normal);
-        vServer.CheckAttendance(GT_AttendanceType.First);
+        Server.CheckAttendance(GT_AttendanceType.Normal);
+        Server.CheckAttendance(GT_AttendanceType.First);
     }
 
     protected sealed override void Play()

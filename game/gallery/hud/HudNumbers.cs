@@ -23,7 +23,7 @@ sealed class HudNumbers : RunningGame
             Scene.m_vAccountSystemUI.UpdateBuff(G_GameFieldMGR.a_instance.m_vCharUnit!.m_vBuffList);
         });
         Step("a rich minute", () => Hud.CountKill([new() { a_eType = GT_FieldLootType.Currency, a_iSubType = (int)GT_CurrencyType.Gold, a_iAmount = BigInteger.Pow(987, 30) }]));
-        Step("hot time", () => G_DuvoBackendMGR.a_instance.a_vServerTime = Time.UtcNow.Date.AddHours(12.5));
+        Step("hot time", () => Server.a_vServerTime = Time.UtcNow.Date.AddHours(12.5));
         Step("much more power", () => Scene.OnShowBattlePowerChange(BigInteger.Pow(987, 12), BigInteger.Pow(987, 11), 3));
         Step("a full gauge", () =>
         {

@@ -6,7 +6,6 @@ abstract class RunningGame : PlayerScene
     protected static G_UIGameSceneCtrl Scene => G_GameMGR.a_vGameSceneCtrl!;
     protected static G_UIFieldNormalModeCtrl Hud => Scene.m_vNormalModeUI;
     protected static G_FieldNormalModeCtrl Mode => G_GameFieldMGR.a_instance.m_vFieldNormalCtrl!;
-    protected static G_UserDataMGR Player => G_UserDataMGR.a_instance;
 
     protected sealed override void Fill()
     {

@@ -7,7 +7,7 @@ sealed class ScreenLanguage : PlayerScene
         var vPicker = Open<G_Mirt_UIPopupSelectLanguage>("ui_popup_select_language");
         vPicker.ResetPopup(vPicker.DisableObject);
         Step("speak Japanese", () => vPicker.OnTouchedTabButton((int)G_Mirt_UIPopupSelectLanguage.GT_Mirt_UIPopupTab.Japanese));
-        Check("the game does", () => G_UserDataMGR.a_instance.a_eSystemLanguage == SystemLanguage.Japanese);
+        Check("the game does", () => Player.a_eSystemLanguage == SystemLanguage.Japanese);
         Step("speak English", () => vPicker.OnTouchedTabButton((int)G_Mirt_UIPopupSelectLanguage.GT_Mirt_UIPopupTab.English));
     }
 }

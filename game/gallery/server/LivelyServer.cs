@@ -44,7 +44,7 @@ public sealed class LivelyServer : Component
 
     void Open(string nickname)
     {
-        var player = G_UserDataMGR.a_instance;
+        var player = Player;
         if (player.a_vUserBaseData.m_strNickname.Length == 0)
             player.a_vUserBaseData.m_strNickname = nickname;
         int region = Math.Max((int)player.a_eServerIndex, 0);
@@ -56,7 +56,7 @@ public sealed class LivelyServer : Component
         var (id, token) = Task.Run(() => Fill(region, player.a_vUserBaseData.m_strNickname, ranks, letters)).GetAwaiter().GetResult();
 
         GameSettings.ServerAddress = server.Address.ToString().TrimEnd('/');
-        var client = G_DuvoBackendMGR.a_instance;
+        var client = Server;
         (client.m_strUserID, client.m_strAuthToken, client.m_bConnectionState, client.m_bLoginState) = (id, token, true, true);
         player.a_vUserBaseData.m_strUserID = id;
         client.StartRoutine(client.GetServerList(null));

@@ -6,8 +6,6 @@ namespace Lanternfall.Gallery;
 /// </summary>
 public abstract class ServerScene : PlayerScene
 {
-    protected static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
-
     protected sealed override void Fill()
     {
         LivelyServer.Join();

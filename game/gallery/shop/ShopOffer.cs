@@ -1,6 +1,6 @@
 namespace Lanternfall.Gallery;
 
-/// <summary>The keeper's offer after a lost stage.</summary>
+/// <summary>The package that is offered after a lost stage.</summary>
 sealed class ShopOffer : ShopScene
 {
     protected override void Play()

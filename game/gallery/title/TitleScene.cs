@@ -9,12 +9,11 @@ abstract class TitleScene(int iStops) : PlayerScene
     {
         foreach (string strKey in new[] { G_Constant.m_strSAVE_KEY_ServerIndex, G_UILoadingSceneCtrl.m_strAgreeOfTermsKey, G_UserDataMGR.m_strSignInUnfinished })
             Host.Current.Store.Delete(strKey);
-        G_UserDataMGR.a_instance.ClearAllData(true);
-        G_UserDataMGR.a_instance.a_eServerIndex = GT_ServerIndex.Global;
+        Player.ClearAllData(true);
+        Player.a_eServerIndex = GT_ServerIndex.Global;
         LivelyServer.Join();
-        var vServer = G_DuvoBackendMGR.a_instance;
-        vServer.a_bLoginState = vServer.a_bInitComplete = false;
-        G_UserDataMGR.a_instance.ClearAllData(true);
+        Server.a_bLoginState = Server.a_bInitComplete = false;
+        Player.ClearAllData(true);
         Scenes.Load(G_Constant.m_strLoadingSceneName);
         Pause(6);
         (string, Action)[] arrayWay =

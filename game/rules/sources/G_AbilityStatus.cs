@@ -10,7 +10,7 @@ public class G_AbilityStatus : G_BaseObjectStatus
     {
         base.UpdateStatus();
         List<G_ConfirmedAbilityData>? vLines = null;
-        G_UserDataMGR.a_instance.a_vUserAbilityData.GetCurrentPresetAbilityDataList(ref vLines);
+        Player.a_vUserAbilityData.GetCurrentPresetAbilityDataList(ref vLines);
         var vChanged = m_vGiven;
         m_vGiven = AddLines(this, vLines);
         vChanged.Add(m_vGiven);

@@ -10,7 +10,7 @@ public class G_AccountLevelStatus : G_BaseObjectStatus
         ResetStatus();
         var vChanged = m_vGiven;
         m_vGiven = default;
-        int iLevel = G_UserDataMGR.a_instance.a_vUserAccountData.a_iLevel;
+        int iLevel = Player.a_vUserAccountData.a_iLevel;
         if (Row<G_ExpAccountData>(GT_DataTable.ExpAccount, iLevel) is { } vRow)
         {
             AddBaseStatus(vRow.a_eAccountLevelEffectStatType, vRow.a_fAccountLevelEffectStatValue);

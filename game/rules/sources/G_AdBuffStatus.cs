@@ -11,7 +11,7 @@ public class G_AdBuffStatus : G_BaseObjectStatus
 
     static int GetLevel(G_AdBuffData vBuff)
     {
-        G_UserDataMGR.a_instance.a_vUserADData.GetAdBuffData(vBuff.a_iID, out var vRecord);
+        Player.a_vUserADData.GetAdBuffData(vBuff.a_iID, out var vRecord);
         return vRecord.m_iLevel;
     }
 
@@ -44,10 +44,5 @@ public class G_AdBuffStatus : G_BaseObjectStatus
         SubEffectStatus(1, vBuff.a_eType, fValue, 0);
         G_StatSet.Of(vBuff.a_eType).Push(bSpeeds: false);
         return true;
-    }
-
-    static void ShowBattlePower()
-    {
-        G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBattlePower(false);
     }
 }

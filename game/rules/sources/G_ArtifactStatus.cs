@@ -27,7 +27,7 @@ public class G_ArtifactStatus : G_StatValues
     {
         Clear();
         var vChanged = new G_StatSet();
-        foreach (var (iID, iLevel) in G_UserDataMGR.a_instance.a_vUserStatData.m_dicArtifactStatData)
+        foreach (var (iID, iLevel) in Player.a_vUserStatData.m_dicArtifactStatData)
             if (Row<G_ArtifactData>(GT_DataTable.Artifact, iID) is { } vRow)
             {
                 AddStatus(vRow.a_eType, ValueAt(vRow, iLevel));
@@ -41,7 +41,7 @@ public class G_ArtifactStatus : G_StatValues
     {
         if (vRow is null)
             return;
-        int iLevel = G_UserDataMGR.a_instance.a_vUserStatData.GetArtifactStatValue(vRow.a_iID);
+        int iLevel = Player.a_vUserStatData.GetArtifactStatValue(vRow.a_iID);
         if (iLevel > 0)
             SubStatus(vRow.a_eType, ValueAt(vRow, iLevel - 1));
         AddStatus(vRow.a_eType, ValueAt(vRow, iLevel));

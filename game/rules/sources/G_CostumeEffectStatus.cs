@@ -26,7 +26,7 @@ public class G_CostumeEffectStatus : G_StatValues
     {
         Clear();
         var vChanged = new G_StatSet();
-        foreach (var vCostume in G_UserDataMGR.a_instance.a_vUserEquipmentData.m_dicCostumes.Values)
+        foreach (var vCostume in Player.a_vUserEquipmentData.m_dicCostumes.Values)
             if (vCostume.m_iCount > 0)
                 foreach (var vEffect in Row<G_CostumeData>(GT_DataTable.Costume, vCostume.m_iID)?.a_vCostumeEffects ?? [])
                     Add(vCostume.m_iLevel, vEffect, ref vChanged);

@@ -9,6 +9,6 @@ public class G_EnchantStatus : G_BaseObjectStatus
     public override void UpdateStatus()
     {
         base.UpdateStatus();
-        G_AbilityStatus.AddLines(this, G_UserDataMGR.a_instance.a_vUserEquipmentData.m_dicWingEnchantDatas.Values.SelectMany(v => v)).Push(bSpeeds: true);
+        G_AbilityStatus.AddLines(this, Player.a_vUserEquipmentData.m_dicWingEnchantDatas.Values.SelectMany(v => v)).Push(bSpeeds: true);
     }
 }

@@ -10,8 +10,8 @@ public class G_EquipEffectStatus : G_SumStatus
     // Core runes count as carrying capacity only, see G_Calculator.GetMaxCoreRuneWeight.
     protected override IEnumerable<G_StatValues> Parts => [m_vMount, m_vWing, m_vPet, m_vRune];
 
-    static G_UserEquipmentData Owned => G_UserDataMGR.a_instance.a_vUserEquipmentData;
-    static G_UserGrowthData Growth => G_UserDataMGR.a_instance.a_vUserGrowthData;
+    static G_UserEquipmentData Owned => Player.a_vUserEquipmentData;
+    static G_UserGrowthData Growth => Player.a_vUserGrowthData;
 
     public override void ResetStatus()
     {

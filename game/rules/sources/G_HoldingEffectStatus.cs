@@ -7,7 +7,7 @@ public class G_HoldingEffectStatus : G_SumStatus
 
     protected override IEnumerable<G_StatValues> Parts => [m_vMount, m_vWing, m_vPet, m_vCostume, m_vSkill];
 
-    static G_UserEquipmentData Owned => G_UserDataMGR.a_instance.a_vUserEquipmentData;
+    static G_UserEquipmentData Owned => Player.a_vUserEquipmentData;
 
     public void UpdateStatus()
     {
@@ -36,7 +36,7 @@ public class G_HoldingEffectStatus : G_SumStatus
     public void UpdateSkill() => Rebuild(m_vSkill, static v =>
     {
         var vChanged = new G_StatSet();
-        foreach (var vSkill in G_UserDataMGR.a_instance.a_vUserSkillOwnedData.m_dicHasSkillList.Values)
+        foreach (var vSkill in Player.a_vUserSkillOwnedData.m_dicHasSkillList.Values)
             if (vSkill.m_iCount > 0)
                 vChanged.Add(AddEffects(v, vSkill.m_iLevel, Row<G_SkillData>(GT_DataTable.Skill, vSkill.m_iID)?.a_vHoldingEffects));
         return vChanged;

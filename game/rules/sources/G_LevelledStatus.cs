@@ -44,18 +44,18 @@ public abstract class G_LevelledStatus(GT_DataTable eTable) : G_BaseObjectStatus
 
 public class G_BaseStatus() : G_LevelledStatus(GT_DataTable.BaseStat)
 {
-    protected override Dictionary<GT_BaseStatType, int> Levels => G_UserDataMGR.a_instance.a_vUserStatData.m_dicBaseStatData;
-    protected override int GetLevel(GT_BaseStatType eType) => G_UserDataMGR.a_instance.a_vUserStatData.GetBaseStatValue(eType);
+    protected override Dictionary<GT_BaseStatType, int> Levels => Player.a_vUserStatData.m_dicBaseStatData;
+    protected override int GetLevel(GT_BaseStatType eType) => Player.a_vUserStatData.GetBaseStatValue(eType);
 }
 
 public class G_PropertyStatus() : G_LevelledStatus(GT_DataTable.PropertyStat)
 {
-    protected override Dictionary<GT_BaseStatType, int> Levels => G_UserDataMGR.a_instance.a_vUserStatData.m_dicPropertyStatData;
-    protected override int GetLevel(GT_BaseStatType eType) => G_UserDataMGR.a_instance.a_vUserStatData.GetPropertyStatValue(eType);
+    protected override Dictionary<GT_BaseStatType, int> Levels => Player.a_vUserStatData.m_dicPropertyStatData;
+    protected override int GetLevel(GT_BaseStatType eType) => Player.a_vUserStatData.GetPropertyStatValue(eType);
 }
 
 public class G_WingStatus() : G_LevelledStatus(GT_DataTable.WingStat)
 {
-    protected override Dictionary<GT_BaseStatType, int> Levels => G_UserDataMGR.a_instance.a_vUserStatData.m_dicWingStatData;
-    protected override int GetLevel(GT_BaseStatType eType) => G_UserDataMGR.a_instance.a_vUserStatData.GetWingStatValue(eType);
+    protected override Dictionary<GT_BaseStatType, int> Levels => Player.a_vUserStatData.m_dicWingStatData;
+    protected override int GetLevel(GT_BaseStatType eType) => Player.a_vUserStatData.GetWingStatValue(eType);
 }

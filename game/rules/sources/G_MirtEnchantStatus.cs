@@ -7,7 +7,7 @@ public class G_MirtEnchantStatus : G_SumStatus
 
     protected override IEnumerable<G_StatValues> Parts => m_dicWingEnchantDatas.Values;
 
-    static G_UserEquipmentData Owned => G_UserDataMGR.a_instance.a_vUserEquipmentData;
+    static G_UserEquipmentData Owned => Player.a_vUserEquipmentData;
 
     public void UpdateStatus()
     {

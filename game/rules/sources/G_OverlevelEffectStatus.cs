@@ -28,7 +28,7 @@ public class G_OverlevelEffectStatus : G_StatValues
         Clear();
         if (G_GameMGR.a_instance.m_vOverlevelEffectData is not { } vTotals)
             return;
-        var eRegion = G_UserDataMGR.a_instance.a_eServerIndex;
+        var eRegion = Player.a_eServerIndex;
         if (eRegion is not (GT_ServerIndex.KR or GT_ServerIndex.Global))
             return;
         var vChanged = new G_StatSet();

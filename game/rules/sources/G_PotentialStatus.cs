@@ -7,7 +7,7 @@ public class G_PotentialStatus : G_SumStatus
 
     protected override IEnumerable<G_StatValues> Parts => [m_vMount, m_vCostume];
 
-    static G_UserEquipmentData Owned => G_UserDataMGR.a_instance.a_vUserEquipmentData;
+    static G_UserEquipmentData Owned => Player.a_vUserEquipmentData;
 
     public void UpdateStatus()
     {

@@ -29,7 +29,7 @@ public class G_RidingEffectStatus : G_StatValues
         Clear();
         if (G_GameFieldMGR.a_vCharUnit is not { m_eTransformType: GT_TransformType.Riding })
             return;
-        int iPet = G_UserDataMGR.a_instance.a_vUserGrowthData.GetCurrentPresetLeaderPet();
+        int iPet = Player.a_vUserGrowthData.GetCurrentPresetLeaderPet();
         foreach (var vEffect in Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iPet)?.a_vRideEffects ?? [])
             AddStatus(vEffect.a_eStatType, vEffect.a_fValue);
     }

@@ -9,7 +9,7 @@ public class G_WakeupEffectStatus : G_BaseObjectStatus
     {
         Clear();
         var vChanged = new G_StatSet();
-        foreach (var vWing in G_UserDataMGR.a_instance.a_vUserEquipmentData.m_dicWings.Values)
+        foreach (var vWing in Player.a_vUserEquipmentData.m_dicWings.Values)
             if (vWing is { m_iCount: >= 0, m_bIsWakeup: true } && Row<G_WingData>(GT_DataTable.Wing, vWing.m_iID) is { } vRow)
             {
                 AddBaseStatus(vRow.a_eWakeupEffectStatType, vRow.a_fWakeupEffectValue);

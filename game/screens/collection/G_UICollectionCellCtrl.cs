@@ -28,8 +28,7 @@ public abstract class G_UICollectionCellCtrl : G_UIBase
     public override void Initialize()
     {
         foreach (var vLabel in (Label?[])[m_vLabel_grade, m_vLabel_level, m_vLabel_overlevel, m_vLabel_overlevel_material_state])
-            if (vLabel != null)
-                vLabel.Text = "Empty";
+            Write(vLabel, G_Constant.DEFAULT_UI_LABEL_TEXT);
         if (m_vOverlevel_material_gauge != null)
             m_vOverlevel_material_gauge.Value = 0;
         SetFocus(false);
@@ -44,15 +43,13 @@ public abstract class G_UICollectionCellCtrl : G_UIBase
     /// <param name="iMaterialCount">Copies to spare.</param>
     protected void ShowLevels(int iLevel, int iOverlevel, int iMaterialCount, int iOverlevelGroupID)
     {
-        if (m_vLabel_level != null)
-            m_vLabel_level.Text = $"Lv. {iLevel}";
+        Write(m_vLabel_level, $"Lv. {iLevel}");
         ResetUILabelText(m_vLabel_overlevel, "text_key_overlevel_title", iOverlevel);
         m_vOverlevelData = G_Calculator.GetOverlevelStep(iOverlevelGroupID, iOverlevel);
         if (m_vOverlevelData is not { a_iOverlevelCostObjectCount: var iNeeded })
             return;
         // After the last step copies are only to take apart.
-        if (m_vLabel_overlevel_material_state != null)
-            m_vLabel_overlevel_material_state.Text = iNeeded > 0 ? $"{iMaterialCount} / {iNeeded}" : $"{iMaterialCount}";
+        Write(m_vLabel_overlevel_material_state, iNeeded > 0 ? $"{iMaterialCount} / {iNeeded}" : $"{iMaterialCount}");
         if (m_vOverlevel_material_gauge != null)
             m_vOverlevel_material_gauge.Value = iNeeded > 0 ? (float)iMaterialCount / iNeeded : 1;
     }
@@ -65,12 +62,6 @@ public abstract class G_UICollectionCellCtrl : G_UIBase
 
     /// <summary>Asks the record whether the current preset holds it.</summary>
     public abstract void UpdateEquippedState();
-
-    protected static void Show(SceneObject? vObject, bool bState)
-    {
-        if (vObject != null)
-            vObject.SetActive(bState);
-    }
 
     public void OnTouched()
     {

@@ -27,15 +27,12 @@ public abstract class G_UICollectionDetailView : G_UIBase, ILevelup
     protected SceneObject? m_vObject_helper_enhance;
     protected SceneObject? m_vObject_helper_equip;
 
-    protected static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     protected readonly record struct Owned(int Level, int Overlevel, int Count)
     {
         public int Material => Math.Max(Count - 1, 0);
     }
 
     protected abstract G_OwnedData? a_vRow { get; }
-    protected abstract int a_iOverlevelGroupID { get; }
 
     /// <summary>The player's record; all 0 without one.</summary>
     protected abstract Owned a_vOwned { get; }
@@ -83,7 +80,7 @@ public abstract class G_UICollectionDetailView : G_UIBase, ILevelup
         UpdateGuideHelper(G_GuideQuest.a_vQuest);
     }
 
-    G_OverLevelData? GetStep(int iOverlevel) => G_Calculator.GetOverlevelStep(a_iOverlevelGroupID, iOverlevel);
+    G_OverLevelData? GetStep(int iOverlevel) => G_Calculator.GetOverlevelStep(a_vRow?.a_iOverlevelGroupID ?? 0, iOverlevel);
 
     public void SetLock(bool bLocked)
     {
@@ -172,7 +169,7 @@ public abstract class G_UICollectionDetailView : G_UIBase, ILevelup
         UpdateAfterDeed();
         UpdateOverlevelTotal(G_GameMGR.a_instance.m_vOverlevelEffectData);
         G_GameFieldMGR.a_vCharStatus?.m_vOverlevelEffectStatus.UpdateStatus();
-        G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBattlePower(false);
+        ShowBattlePower();
         a_vPopup.UpdateOverlevelEffect();
     }
 
@@ -181,8 +178,6 @@ public abstract class G_UICollectionDetailView : G_UIBase, ILevelup
         : vOwned.Material < vStep.a_iOverlevelCostObjectCount ? "text_key_not_enough_material_for_overlevel"
         : vOwned.Overlevel >= vStep.a_iMaxOverlevelStep ? "text_key_already_max_overlevel_step"
         : null;
-
-    protected static void ShowToast(string strKey) => G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get(strKey), 1.5f);
 
     /// <summary>The screen on which presets are filled has closed.</summary>
     protected void UpdateAfterEquip()

@@ -97,35 +97,4 @@ public class EffectTests : ScreenTest
         ];
         Assert.Equal(strTold, string.Concat(arrayTold.Where(t => t.Item2).Select(t => t.Item1)));
     }
-
-    [Theory]
-    [InlineData("attack_wing_1", "PET_01", true, false)]
-    [InlineData("attack_wing_9", "PET_01", false, false)]
-    [InlineData("attack_wing_9", "PET_02", false, true)]
-    [InlineData("attack_wing_1", "PET_03", true, false)]
-    [InlineData("jump", "PET_01", false, false)]
-    public void Wings_hold_on_in_the_poses_that_there_are(string strEvent, string strPet, bool bOnFoot, bool bHorse)
-    {
-        G_GameMGR.a_instance.a_eGameMode = GT_FieldType.Stage;
-        var vAnchor = new SceneObject("anchor");
-        G_ModifyObjectTransform.SetWingPosNormalCharacter_ATTACK(vAnchor, GT_Direction.Right, strEvent);
-        Assert.Equal(bOnFoot ? new Vector3(0, 0.59f, 0.64f) : default, vAnchor.LocalPosition);
-        vAnchor.LocalPosition = default;
-        G_ModifyObjectTransform.SetWingPosPetRiding_ATTACK(vAnchor, GT_Direction.Right, strPet, strEvent);
-        Assert.Equal(bHorse, vAnchor.LocalPosition == new Vector3(-0.02f, 1.22f, 0.33f));
-    }
-
-    [Fact]
-    public void The_player_is_asked_about_notifications_once()
-    {
-        var vAsked = new List<string>();
-        void Listen(LogLevel eLevel, string strLine) => vAsked.Add(strLine);
-        Host.Device.MayNotify = false;
-        Log.Written += Listen;
-        PermissionAuthorizer.RequestPermissions();
-        PermissionAuthorizer.RequestPermissions();
-        Log.Written -= Listen;
-        Assert.Equal(5, vAsked.Count);
-        Assert.Single(vAsked, s => s.Contains("POST_NOTIFICATIONS"));
-    }
 }

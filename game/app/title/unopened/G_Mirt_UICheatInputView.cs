@@ -11,10 +11,8 @@ public class G_Mirt_UICheatInputView : G_PopupBase
     public void ResetPopup(string strTitle, string strDesc, Action<string> vOnClose)
     {
         m_vCallback = vOnClose;
-        if (m_vLabel_title != null)
-            m_vLabel_title.Text = strTitle;
-        if (m_vLabel_desc != null)
-            m_vLabel_desc.Text = strDesc;
+        Write(m_vLabel_title, strTitle);
+        Write(m_vLabel_desc, strDesc);
         if (m_vInputField != null)
             m_vInputField.Value = "";
     }

@@ -8,8 +8,6 @@ public class G_Mirt_UICustomLoginCtrl : G_PopupBase
     Action<bool>? m_vResult;
     protected TextInput m_vIDLabel;
 
-    static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
-
     /// <param name="vOnClose">Gets whether the account is still without a name.</param>
     public void ResetPopup(Action<bool> vOnClose) => m_vResult = vOnClose;
 
@@ -28,7 +26,7 @@ public class G_Mirt_UICustomLoginCtrl : G_PopupBase
             EditorLog($"GetUserBaseData : {eCode}", 1);
             return;
         }
-        m_vResult?.Invoke(G_UserDataMGR.a_instance.a_vUserBaseData.a_strNickname.Length == 0);
+        m_vResult?.Invoke(Player.a_vUserBaseData.a_strNickname.Length == 0);
         DestroySelf();
     }
 

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>The better trunk: it takes medals, and shards of artifacts that nobody needs.</summary>
+/// <summary>The better summons of artifacts, for medals. Pieces of artifacts are exchanged here, too.</summary>
 public class G_Mirt_UIArtifactAdvancedSpawnView : G_UIArtifactSpawnView
 {
     protected G_Mirt_UIExchangeArtifactPieceCtrl m_vExchangeCtrl;
@@ -20,7 +20,7 @@ public class G_Mirt_UIArtifactAdvancedSpawnView : G_UIArtifactSpawnView
     protected override GT_SpawnTabType a_ePool => GT_SpawnTabType.Artifact_Advanced;
     protected override GT_ArtifactType a_eArtifactType => GT_ArtifactType.Advanced;
 
-    /// <summary>Korea tells the odds.</summary>
+    /// <summary>The Korean help also tells the odds.</summary>
     protected override string a_strHelpKey =>
         Player.a_eServerIndex == GT_ServerIndex.KR ? "text_key_help_summon_artifact_high_kr" : "text_key_help_summon_artifact_high_gb";
 
@@ -34,7 +34,7 @@ public class G_Mirt_UIArtifactAdvancedSpawnView : G_UIArtifactSpawnView
     public void OnTouchedSummon_30() => Summon(1);
     public void OnTouchedSummon_300() => Summon(2);
 
-    /// <summary>The shards are paid.</summary>
+    /// <summary>The pieces are paid.</summary>
     public void OnTouchedExchangePiece(int iCount)
     {
         if (FindPool(GT_SpawnTabType.Artifact_Exchange) is { } vPool)

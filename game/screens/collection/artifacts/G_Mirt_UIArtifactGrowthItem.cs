@@ -32,8 +32,6 @@ public class G_Mirt_UIArtifactGrowthItem : G_UIBase, ILevelup
 
     public G_Mirt_UIArtifactGrowthItem() => m_vLevelup = new G_LevelupCtrl(this);
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     int Level => Player.a_vUserStatData.GetArtifactStatValue(m_vBaseData.a_iID);
     BigInteger Copies => Player.a_vUserCurrencyData.GetCurrency(m_vBaseData.a_eCostType);
 
@@ -70,7 +68,7 @@ public class G_Mirt_UIArtifactGrowthItem : G_UIBase, ILevelup
         m_vLabel_cost.Color = bAffordable ? m_vColor_cost : m_vColor_lacking;
         var vFace = m_vButton_enchant.GetComponent<Sprite>()!;
         (vFace.Look, vFace.Color) = bAffordable ? (Look.Plain, Color.White) : (Look.Grey, m_vColor_tooDear);
-        // Nobody has held one yet: he knows it from an old book.
+        // An artifact that the player has never had is shown in grey.
         bool bUnknown = iLevel == 0 && !bAffordable;
         foreach (var vIcon in (Sprite[])[m_vSprite_icon, m_vSprite_cost_icon])
             (vIcon.Look, vIcon.Color) = bUnknown ? (Look.Grey, m_vColor_unknown) : (Look.Plain, Color.White);

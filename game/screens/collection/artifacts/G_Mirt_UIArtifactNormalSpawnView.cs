@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>The old trunk: everyday artifacts for rubies, and on request ten times as many.</summary>
+/// <summary>The common summons of artifacts, for rubies, and on request ten times as many.</summary>
 public class G_Mirt_UIArtifactNormalSpawnView : G_UIArtifactSpawnView
 {
     bool m_bCount_10times;

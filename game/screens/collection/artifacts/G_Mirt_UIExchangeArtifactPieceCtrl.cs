@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>Trades shards for artifacts: once, or as often as the shards allow.</summary>
+/// <summary>Trades pieces of artifacts for artifacts: once, or as often as they allow.</summary>
 public class G_Mirt_UIExchangeArtifactPieceCtrl : G_UIBase
 {
     /// <summary>Costs below are written in full, from here on with a letter.</summary>
@@ -17,7 +17,7 @@ public class G_Mirt_UIExchangeArtifactPieceCtrl : G_UIBase
     protected Label m_vLabel_exchange_cost;
     protected G_UIToggleButtonCtrl m_vButton_exchange_all;
 
-    static G_UserCurrencyData Balances => G_UserDataMGR.a_instance.a_vUserCurrencyData;
+    static G_UserCurrencyData Balances => Player.a_vUserCurrencyData;
 
     public void ResetCtrl(Action<int>? vApplyExchange)
     {

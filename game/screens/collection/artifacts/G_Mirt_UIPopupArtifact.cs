@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>Grandmother's attic. Its two trunks give artifacts, the lists beside them raise and sell them.</summary>
+/// <summary>Artifacts: two trunks from which they are summoned, and the lists in which they are raised and sold.</summary>
 public class G_Mirt_UIPopupArtifact : G_PopupBase
 {
     public enum GT_Mirt_UIPopupTab { None, Normal_Artifact, Advanced_Artifact }
@@ -18,8 +18,6 @@ public class G_Mirt_UIPopupArtifact : G_PopupBase
     /// <summary>The trunks beside the hero.</summary>
     protected SceneObject m_vObject_normal_trunk;
     protected SceneObject m_vObject_advanced_trunk;
-
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
 
     GT_ArtifactType a_eArtifactType => (GT_ArtifactType)m_eTab;
 

@@ -1,16 +1,12 @@
 namespace Lanternfall;
 
-/// <summary>What a trunk of the attic gives, and what it asks for that.</summary>
+/// <summary>What summons of artifacts cost and give. Each kind of them is shown as a trunk.</summary>
 public abstract class G_UIArtifactSpawnView : G_UIBase
 {
-    const double m_dUploadInterval = 2;
-
     readonly List<(int Count, BigInteger Cost)> m_vPrices = [];
-    DateTime m_vLastServerSaveTime;
+    readonly G_UploadRequest m_vUpload = new();
 
     protected readonly record struct Offer(Label Title, Label Cost, G_UIButtonDisableCtrl Button, GT_GlobalVariable CountOf, GT_GlobalVariable CostOf);
-
-    protected static G_UserDataMGR Player => G_UserDataMGR.a_instance;
 
     /// <summary>From left to right.</summary>
     protected abstract Offer[] a_arrayOffers { get; }
@@ -68,7 +64,7 @@ public abstract class G_UIArtifactSpawnView : G_UIBase
 
     internal static void ShowPoor()
     {
-        G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_not_enough_currency"), 1);
+        ShowToast("text_key_not_enough_currency", 1);
     }
 
     internal static G_SummonData? FindPool(GT_SpawnTabType eTab)
@@ -86,11 +82,7 @@ public abstract class G_UIArtifactSpawnView : G_UIBase
             G_Calculator.GetProbabilityGachaResult_Stack(vPool.a_iRewardID, ref dicDrawn);
         Player.OnGiveRewardByProbability(ref dicDrawn!, true);
         Host.Current.Store.Flush();
-        if ((Time.UtcNow - m_vLastServerSaveTime).Duration().TotalSeconds >= m_dUploadInterval)
-        {
-            m_vLastServerSaveTime = Time.UtcNow;
-            G_DuvoBackendMGR.a_instance.a_bSaveFlag = true;
-        }
+        m_vUpload.Ask();
         if (G_GameMGR.a_vGameSceneCtrl is not { } vScene)
             return;
         vScene.ShowPublicRewardPopup(null, G_GameMGR.a_instance.a_vCommonRewardInfoList, "");

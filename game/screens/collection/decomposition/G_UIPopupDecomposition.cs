@@ -18,8 +18,6 @@ public class G_UIPopupDecomposition : G_PopupBase
     protected G_UIButtonDisableCtrl m_vButton_minus;
     protected G_UIButtonDisableCtrl m_vButton_plus;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     public void ResetPopup(GT_UIType eCallUIType, int iTargetID, Action<string>? vOnClose)
     {
         base.ResetPopup(iTargetID, vOnClose);
@@ -96,7 +94,7 @@ public class G_UIPopupDecomposition : G_PopupBase
     {
         if (m_iTargetCount <= 0 || m_vBaseData is null || m_eCallUIType != GT_UIType.Skill)
         {
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_not_enough_material_for_decomposition"), 1.5f);
+            ShowToast("text_key_not_enough_material_for_decomposition");
             return;
         }
         Player.a_vUserSkillOwnedData.AddSkillCount(m_vBaseData.a_iID, -(int)m_iTargetCount);

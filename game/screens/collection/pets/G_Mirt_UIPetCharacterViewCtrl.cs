@@ -23,7 +23,6 @@ public class G_Mirt_UIPetCharacterViewCtrl : G_UIBase
     /// <summary>The first one leads.</summary>
     protected G_Mirt_UIEquipPetSlot[] m_arrayPetSlots = [];
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
     static G_UserGrowthData Growth => Player.a_vUserGrowthData;
 
     public void ResetCtrl()
@@ -106,7 +105,7 @@ public class G_Mirt_UIPetCharacterViewCtrl : G_UIBase
     {
         if (G_GameFieldMGR.a_vCharUnit is { m_eTransformType: GT_TransformType.Riding })
         {
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_cannot_change_preset_on_riding"), 1.5f);
+            ShowToast("text_key_cannot_change_preset_on_riding");
             m_vPresetButtonGroupCtrl.SetButtonTouched(m_iSelectedPreset + 1);
             return;
         }
@@ -130,7 +129,7 @@ public class G_Mirt_UIPetCharacterViewCtrl : G_UIBase
             foreach (var eStat in m_vPresetEffectList)
                 vStatus.UpdateStatus(eStat);
         }
-        G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBattlePower(false);
+        ShowBattlePower();
     }
 
     /// <summary>The new leader walks beside the hero at once.</summary>

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>The touched pet, out of its stall.</summary>
+/// <summary>The chosen pet, and what can be done with it.</summary>
 public class G_Mirt_UIPetDetailView : G_UICollectionDetailView
 {
     int m_iPetID;
@@ -12,7 +12,6 @@ public class G_Mirt_UIPetDetailView : G_UICollectionDetailView
     G_SupportUnitData? m_vBaseData => Row<G_SupportUnitData>(GT_DataTable.SupportUnit, m_iPetID);
 
     protected override G_OwnedData? a_vRow => m_vBaseData;
-    protected override int a_iOverlevelGroupID => m_vBaseData?.a_iOverlevelGroupID ?? 0;
     protected override string a_strNameKey => m_vBaseData?.a_strNameTextKey ?? "";
     protected override Owned a_vOwned => Items.m_dicSupportUnits.GetValueOrDefault(m_iPetID) is { } v ? new(v.m_iLevel, v.m_iOverLevel, v.m_iCount) : default;
     protected override G_UICollectionCellCtrl a_vPicture => m_vPetCtrl;

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>A pet that looks out of its stall.</summary>
+/// <summary>A pet in the list.</summary>
 public class G_Mirt_UIPetItem : G_UICollectionCellCtrl
 {
     G_SupportUnitData? m_vBaseData;
@@ -8,8 +8,6 @@ public class G_Mirt_UIPetItem : G_UICollectionCellCtrl
     protected Sprite? m_vSprite_border_grade;
 
     protected override int a_iID => m_vBaseData?.a_iID ?? 0;
-
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
 
     public override void Initialize()
     {

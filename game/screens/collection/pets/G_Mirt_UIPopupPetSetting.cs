@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>Seats one pet in the presets and lets pets get up. Each change holds at once.</summary>
+/// <summary>Puts one pet into the presets and takes pets out of them. Each change holds at once.</summary>
 public class G_Mirt_UIPopupPetSetting : G_PopupBase
 {
     /// <summary>The preset that is shown, from 0; the one in use is chosen elsewhere.</summary>
@@ -13,7 +13,6 @@ public class G_Mirt_UIPopupPetSetting : G_PopupBase
     protected Label? m_vLabel_guide_helper;
     protected SceneObject? m_vObject_helper_leader_pet;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
     static G_UserGrowthData Growth => Player.a_vUserGrowthData;
     static bool IsRiding => G_GameFieldMGR.a_vCharUnit is { m_eTransformType: GT_TransformType.Riding };
 
@@ -46,8 +45,6 @@ public class G_Mirt_UIPopupPetSetting : G_PopupBase
             UpdatePetSlots(false);
         }
     }
-
-    static void ShowToast(string strKey) => G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get(strKey), 1.5f);
 
     List<G_NEData> GetPets()
     {
@@ -116,7 +113,7 @@ public class G_Mirt_UIPopupPetSetting : G_PopupBase
         G_Calculator.GetPetEquipStatData(iPetID, ref vEffects);
         foreach (var vEffect in vEffects ?? [])
             vStatus.UpdateStatus(vEffect.a_eStatType);
-        G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBattlePower(false);
+        ShowBattlePower();
     }
 
     public void UpdateGuideHelper() => ShowGuide(G_GuideQuest.a_vQuest?.a_eType == GT_MissionType.Equip_Leader_Pet);

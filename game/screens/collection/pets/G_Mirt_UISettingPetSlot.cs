@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>A cushion for a pet that goes along.</summary>
+/// <summary>A slot of the preset, for a pet that goes along.</summary>
 public class G_Mirt_UISettingPetSlot : G_UIBase
 {
     /// <summary>0 is the leader's.</summary>
@@ -8,7 +8,7 @@ public class G_Mirt_UISettingPetSlot : G_UIBase
     protected SceneObject m_vObject_empty_slot;
     protected G_Mirt_UIEquipItemSlot m_vPet_slot;
 
-    /// <summary>Null while nobody sits here.</summary>
+    /// <summary>Null while the slot is empty.</summary>
     public G_SupportUnitData? a_vBaseData => m_vPet_slot.a_vBaseData as G_SupportUnitData;
 
     public int GetSlotNumber() => m_iSlotNumber;

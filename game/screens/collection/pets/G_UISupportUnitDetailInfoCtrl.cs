@@ -5,7 +5,7 @@ public class G_UISupportUnitDetailInfoCtrl : G_UIDetailInfoCtrl
 {
     public override void ResetCtrl(int iInitialID)
     {
-        var vOwned = G_UserDataMGR.a_instance.a_vUserEquipmentData.m_dicSupportUnits.GetValueOrDefault(iInitialID);
+        var vOwned = Player.a_vUserEquipmentData.m_dicSupportUnits.GetValueOrDefault(iInitialID);
         int iLevel = vOwned is { m_iCount: > 0 } ? vOwned.m_iLevel : 1;
         if (m_vDetailTable.Length == 0)
         {

@@ -13,7 +13,7 @@ public partial class G_Mirt_UIGrowthRuneView : ILevelup
 
     GT_UIEnchantType m_eEnchantType;
 
-    /// <summary>Of the deed that is offered.</summary>
+    /// <summary>Price of what the button offers: a level, or a higher cap.</summary>
     BigInteger m_iCost;
 
     /// <summary>Presets that couldn't carry the chosen rune a level higher.</summary>

@@ -133,16 +133,6 @@ public partial class G_Mirt_UIGrowthRuneView
         Player.SaveAndFlagGrowth();
     }
 
-    static void ShowBattlePower()
-    {
-        G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBattlePower(false);
-    }
-
-    static void ShowToast(string strKey)
-    {
-        G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get(strKey), 1.5f);
-    }
-
     // Cores and their sockets
 
     public void OpenCoreEquipMode()

@@ -43,7 +43,6 @@ public partial class G_Mirt_UIGrowthRuneView : G_UIBase
     /// <summary>The rune is chosen by a touch on its place in the lantern, which stays focused.</summary>
     bool m_bSelectedEquippedSlot;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
     static G_UserGrowthData Growth => Player.a_vUserGrowthData;
     static G_UserEquipmentData Owned => Player.a_vUserEquipmentData;
 

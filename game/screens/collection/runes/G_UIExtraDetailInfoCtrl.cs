@@ -6,7 +6,7 @@ public class G_UIExtraDetailInfoCtrl : G_UIDetailInfoCtrl
     public void ResetCtrl(string strPK)
     {
         G_EquipmentExtra? vRune = null;
-        G_UserDataMGR.a_instance.a_vUserEquipmentData.GetExtraData(strPK, ref vRune);
+        Player.a_vUserEquipmentData.GetExtraData(strPK, ref vRune);
         if (vRune is null || m_vDetailTable.Length == 0)
             return;
         if (m_vDetailTable[0].GetComponent<G_UIExtraEquipEffectTableCtrl>() is { } vEffects)

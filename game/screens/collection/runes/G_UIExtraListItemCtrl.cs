@@ -28,8 +28,7 @@ public class G_UIExtraListItemCtrl : G_UIBase
     public override void Initialize()
     {
         foreach (var vLabel in (Label?[])[m_vLabel_grade, m_vLabel_level, m_vLabel_overlevel])
-            if (vLabel != null)
-                vLabel.Text = "Empty";
+            Write(vLabel, G_Constant.DEFAULT_UI_LABEL_TEXT);
         SetFocus(false);
         SetEquippedState(false);
     }
@@ -55,13 +54,11 @@ public class G_UIExtraListItemCtrl : G_UIBase
         if (m_strRunePK.Length == 0 || m_vBaseData is null)
             return;
         G_EquipmentExtra? vRune = null;
-        G_UserDataMGR.a_instance.a_vUserEquipmentData.GetExtraData(m_strRunePK, ref vRune);
-        if (m_vLabel_level != null)
-            m_vLabel_level.Text = $"Lv. {vRune?.m_iLevel ?? 1}";
+        Player.a_vUserEquipmentData.GetExtraData(m_strRunePK, ref vRune);
+        Write(m_vLabel_level, $"Lv. {vRune?.m_iLevel ?? 1}");
         int iOverlevel = vRune?.m_iOverLevel ?? 0;
         ResetUILabelText(m_vLabel_overlevel, "text_key_overlevel_title", iOverlevel);
-        if (m_vLabel_overlevel != null)
-            m_vLabel_overlevel.Object.SetActive(iOverlevel > 0);
+        Show(m_vLabel_overlevel, iOverlevel > 0);
         if (m_vButton_locked != null)
             m_vButton_locked.UpdateState(vRune is { m_bIsLocked: true });
     }
@@ -69,12 +66,6 @@ public class G_UIExtraListItemCtrl : G_UIBase
     public void SetFocus(bool bState) => Show(m_vFocusObj, bState);
     public void SetEquippedState(bool bState) => Show(m_vEquippedIcon, bState);
     public void SetSelected(bool bState) => Show(m_vObject_selected, bState);
-
-    static void Show(SceneObject? vObject, bool bState)
-    {
-        if (vObject != null)
-            vObject.SetActive(bState);
-    }
 
     public void OnTouched()
     {

@@ -15,7 +15,6 @@ public class G_Mirt_UIPopupSkillSetting : G_PopupBase
     /// <summary>A hand for each slot.</summary>
     protected List<SceneObject> m_vButton_helpers = [];
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
     static G_UserSkillEquippedData Presets => Player.a_vUserSkillEquippedData;
 
     public override void ResetPopup(int iID, Action<string>? vOnClose)
@@ -68,7 +67,7 @@ public class G_Mirt_UIPopupSkillSetting : G_PopupBase
     {
         if (IsDuplicateSkill(vSkill.a_iID))
         {
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_already_in_skill_preset"), 1.5f);
+            ShowToast("text_key_already_in_skill_preset");
             return;
         }
         if (!Presets.SetPreset(m_iSelectedPreset, iSlot, vSkill.a_iID))
@@ -85,7 +84,7 @@ public class G_Mirt_UIPopupSkillSetting : G_PopupBase
         if (vSkill.a_eApplyType != GT_SkillApplyType.Passive || G_GameFieldMGR.a_vCharStatus is not { } vStatus)
             return;
         vStatus.m_vEquipEffectStatus.UpdateStatus();
-        G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBattlePower(false);
+        ShowBattlePower();
     }
 
     public void OnTouchedTargetSkillSlot(G_Mirt_UISkillSlot vSlot)

@@ -14,8 +14,6 @@ public class G_Mirt_UISkillCharacterPreviewCtrl : G_UIBase
     protected G_UITabGroupCtrl m_vPresetButtonGroupCtrl;
     protected G_Mirt_UIEquipSkillSlot[] m_arraySkillSlots = [];
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     public void ResetCtrl()
     {
         UpdatePreview();

@@ -14,7 +14,6 @@ public class G_Mirt_UISkillDetail : G_UICollectionDetailView
     G_SkillData? m_vBaseData => Row<G_SkillData>(GT_DataTable.Skill, m_iSkillID);
 
     protected override G_OwnedData? a_vRow => m_vBaseData;
-    protected override int a_iOverlevelGroupID => m_vBaseData?.a_iOverlevelGroupID ?? 0;
     protected override string a_strNameKey => m_vBaseData?.a_strNameKey ?? "";
     protected override Owned a_vOwned => Skills.m_dicHasSkillList.GetValueOrDefault(m_iSkillID) is { } v ? new(v.m_iLevel, v.m_iOverLevel, v.m_iCount) : default;
     protected override G_UICollectionCellCtrl a_vPicture => m_vSkillCtrl;

@@ -12,7 +12,6 @@ public class G_Mirt_UISkillSlot : G_UISkillSlotCtrl
     public void ResetCtrl(GT_UISkillSlotApplyType eType, Action<G_Mirt_UISkillSlot>? vOnSelect, G_SkillData? vSkill)
     {
         ResetCtrl(eType, vOnSelect is null ? null : v => vOnSelect((G_Mirt_UISkillSlot)v), vSkill, false);
-        if (m_vObject_empty != null)
-            m_vObject_empty.SetActive(!m_bIsLocked && vSkill is null);
+        Show(m_vObject_empty, !m_bIsLocked && vSkill is null);
     }
 }

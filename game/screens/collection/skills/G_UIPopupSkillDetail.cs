@@ -13,7 +13,7 @@ public class G_UIPopupSkillDetail : G_PopupBase
     public override void ResetPopup(int iID, Action<string>? vOnClose)
     {
         base.ResetPopup(iID, vOnClose);
-        var vOwned = G_UserDataMGR.a_instance.a_vUserSkillOwnedData.m_dicHasSkillList.GetValueOrDefault(iID);
+        var vOwned = Player.a_vUserSkillOwnedData.m_dicHasSkillList.GetValueOrDefault(iID);
         if (vOwned is null)
             EditorLog($"G_UIPopupSkillDetail :: ResetPopup :: Not found user skill data id : {iID}");
         int iLevel = vOwned?.m_iLevel ?? 1, iOverlevel = vOwned?.m_iOverLevel ?? 0;

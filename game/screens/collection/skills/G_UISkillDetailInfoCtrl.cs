@@ -5,7 +5,7 @@ public class G_UISkillDetailInfoCtrl : G_UIDetailInfoCtrl
 {
     public override void ResetCtrl(int iInitialID)
     {
-        var vOwned = G_UserDataMGR.a_instance.a_vUserSkillOwnedData.m_dicHasSkillList.GetValueOrDefault(iInitialID);
+        var vOwned = Player.a_vUserSkillOwnedData.m_dicHasSkillList.GetValueOrDefault(iInitialID);
         int iLevel = vOwned is { m_iCount: > 0 } ? vOwned.m_iLevel : 1;
         if (m_vDetailTable.Length == 0)
         {

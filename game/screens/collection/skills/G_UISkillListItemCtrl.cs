@@ -8,8 +8,6 @@ public class G_UISkillListItemCtrl : G_UICollectionCellCtrl
 
     protected override int a_iID => m_vBaseData?.a_iID ?? 0;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     public override void ResetCtrl(int iID, GT_UIListItemType eType, Action<int>? vOnTouched)
     {
         m_eItemType = eType;
@@ -45,8 +43,7 @@ public class G_UISkillListItemCtrl : G_UICollectionCellCtrl
     {
         base.SetLockState(bLocked);
         foreach (var vWidget in (Widget?[])[m_vLabel_level, m_vLabel_overlevel, m_vLabel_overlevel_material_state, m_vOverlevel_material_gauge])
-            if (vWidget != null)
-                vWidget.Object.SetActive(!bLocked);
+            Show(vWidget, !bLocked);
     }
 
     public override void UpdateEquippedState() => SetEquippedState(Player.a_vUserSkillEquippedData.IsDuplicateSkillInCurrentPreset(a_iID));

@@ -44,8 +44,7 @@ public class G_Mirt_UIPopupWing : G_UICollectionPopup
         bool bWings = a_eTab == GT_Mirt_UIPopupTab.Wing;
         m_vObject_wings.SetActive(bWings);
         m_vObject_status.SetActive(!bWings);
-        if (m_vOverlevelEffectCtrl != null)
-            m_vOverlevelEffectCtrl.Object.SetActive(bWings);
+        Show(m_vOverlevelEffectCtrl, bWings);
         if (!bWings)
         {
             ResetStatList();

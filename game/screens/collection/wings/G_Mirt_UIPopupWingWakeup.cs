@@ -21,7 +21,7 @@ public class G_Mirt_UIPopupWingWakeup : G_PopupBase
     {
         base.ResetPopup(iID, vOnClose);
         m_vBaseData = Row<G_WingData>(GT_DataTable.Wing, iID);
-        m_vUserData = G_UserDataMGR.a_instance.a_vUserEquipmentData.m_dicWings.GetValueOrDefault(iID);
+        m_vUserData = Player.a_vUserEquipmentData.m_dicWings.GetValueOrDefault(iID);
         if (m_vBaseData is not { } vRow || m_vUserData is null)
         {
             OnBtnClose();
@@ -62,6 +62,6 @@ public class G_Mirt_UIPopupWingWakeup : G_PopupBase
         if (m_bPossible)
             OnBtnConfirm();
         else
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_cannot_wakeup_by_condition"), 1.5f);
+            ShowToast("text_key_cannot_wakeup_by_condition");
     }
 }

@@ -13,7 +13,7 @@ public class G_Mirt_UIWingCharacterPreviewCtrl : G_UIBase
     public void ResetCtrl()
     {
         UpdatePreview();
-        m_vLabel_nickname.Text = G_UserDataMGR.a_instance.a_vUserBaseData.m_strNickname;
+        m_vLabel_nickname.Text = Player.a_vUserBaseData.m_strNickname;
         UpdateAccountLevel();
         m_vChallengeInfoView.ResetCtrl(OnTouchedChallengeButton);
     }
@@ -29,7 +29,7 @@ public class G_Mirt_UIWingCharacterPreviewCtrl : G_UIBase
 
     public void SetWingPreview(int iWingID) => m_vCharacterPreview.UpdateWingPreview(iWingID, false);
 
-    public void UpdateAccountLevel() => m_vLabel_account_level.Text = $"Lv.{G_UserDataMGR.a_instance.a_vUserAccountData.m_iLevel}";
+    public void UpdateAccountLevel() => m_vLabel_account_level.Text = $"Lv.{Player.a_vUserAccountData.m_iLevel}";
 
     public void UpdateChallengeInfo() => m_vChallengeInfoView.ResetCtrl(null);
 

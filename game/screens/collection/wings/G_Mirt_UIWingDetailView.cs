@@ -27,7 +27,6 @@ public class G_Mirt_UIWingDetailView : G_UICollectionDetailView
     G_EquipmentWing? m_vUserData => Items.m_dicWings.GetValueOrDefault(m_iWingID);
 
     protected override G_OwnedData? a_vRow => m_vBaseData;
-    protected override int a_iOverlevelGroupID => m_vBaseData?.a_iOverlevelGroupID ?? 0;
     protected override string a_strNameKey => m_vBaseData?.a_strNameTextKey ?? "";
     protected override Owned a_vOwned => m_vUserData is { } v ? new(v.m_iLevel, v.m_iOverLevel, v.m_iCount) : default;
     protected override G_UICollectionCellCtrl a_vPicture => m_vWingCtrl;
@@ -133,11 +132,6 @@ public class G_Mirt_UIWingDetailView : G_UICollectionDetailView
         m_vParent.UpdateCharacterPreview();
     }
 
-    static void ShowBattlePower()
-    {
-        G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBattlePower(false);
-    }
-
     /// <summary>Shows this pair whatever is worn; a second touch ends it.</summary>
     public void OnTouchedApplySkin()
     {
@@ -198,7 +192,7 @@ public class G_Mirt_UIWingDetailView : G_UICollectionDetailView
         Player.SaveAndFlagEquipment();
         if (vRow.a_vWakeupResources.Exists(v => v.a_eResourceType == GT_WingWakeupResourceType.Skill))
             Player.SaveAndFlagSkills();
-        G_DuvoBackendMGR.a_instance.a_bSaveFlag = true;
+        Server.a_bSaveFlag = true;
     }
 
     static void UseUp(G_WingWakeupResourceData vMaterial)

@@ -16,8 +16,6 @@ public class G_Mirt_UIWingItem : G_UICollectionCellCtrl
 
     protected override int a_iID => m_vBaseData?.a_iID ?? 0;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     public override void Initialize()
     {
         base.Initialize();
@@ -53,8 +51,7 @@ public class G_Mirt_UIWingItem : G_UICollectionCellCtrl
             m_vLabel_name.Text = strName;
         m_vSprite_Icon.Picture = vOwned is { m_bIsWakeup: true } ? $"WAKEUP_{vRow.a_strSpriteKey}" : vRow.a_strSpriteKey;
         foreach (var vLabel in (Label?[])[m_vLabel_level, m_vLabel_overlevel])
-            if (vLabel != null)
-                vLabel.Object.SetActive(vOwned is not null);
+            Show(vLabel, vOwned is not null);
         if (vOwned is not null)
             ShowLevels(vOwned.m_iLevel, vOwned.m_iOverLevel, vOwned.GetMaterialCount(), vRow.a_iOverlevelGroupID);
 

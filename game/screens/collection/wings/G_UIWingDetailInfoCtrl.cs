@@ -10,7 +10,7 @@ public class G_UIWingDetailInfoCtrl : G_UIDetailInfoCtrl
             EditorLog("G_UIWingDetailInfoCtrl :: ResetCtrl :: a table is missing");
             return;
         }
-        int iLevel = G_UserDataMGR.a_instance.a_vUserEquipmentData.m_dicWings.GetValueOrDefault(iInitialID) is { m_iCount: > 0 } vOwned ? vOwned.m_iLevel : 1;
+        int iLevel = Player.a_vUserEquipmentData.m_dicWings.GetValueOrDefault(iInitialID) is { m_iCount: > 0 } vOwned ? vOwned.m_iLevel : 1;
         foreach (var vTable in m_vDetailTable)
             vTable.GetComponent<G_UIEffectInfoTableCtrl>()?.ResetCtrl(iInitialID, iLevel);
         base.ResetCtrl(iInitialID);

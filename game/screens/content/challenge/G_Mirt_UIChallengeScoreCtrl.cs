@@ -30,7 +30,7 @@ public class G_Mirt_UIChallengeScoreCtrl : G_UIBase
     public void InitCtrl()
     {
         bool bKept = m_eFieldSubType == GT_FieldSubType.Dungeon_TreasureHouse;
-        m_iBestScore = bKept ? G_UserDataMGR.a_instance.a_vUserRankingData.m_vTreasureHouseData_AllTime.m_iScore : 0;
+        m_iBestScore = bKept ? Player.a_vUserRankingData.m_vTreasureHouseData_AllTime.m_iScore : 0;
         m_vLabel_best_score.Object.SetActive(bKept);
         m_vLabel_best_score_title.Object.SetActive(bKept);
         m_vLabel_best_score.Text = G_Calculator.GetCommaNumberText(m_iBestScore);

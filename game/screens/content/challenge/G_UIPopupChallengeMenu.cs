@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>Three ways out of the field. The opener follows the one that is chosen.</summary>
+/// <summary>Asks where to go next. The opener leads there.</summary>
 public class G_UIPopupChallengeMenu : G_PopupBase
 {
     public void OnBtnStage() => OnBtnCloseRedirect(GT_UIType.Stage);

@@ -1,17 +1,17 @@
 namespace Lanternfall;
 
-/// <summary>Whom this device doesn't listen to. Lines that are on the screen already stay.</summary>
+/// <summary>Players whose chat lines this device hides. Lines that are on the screen already stay.</summary>
 static class G_ChatBlock
 {
     public static bool IsSomebodyElse(string strNickname) =>
-        strNickname.Length > 0 && strNickname != G_UserDataMGR.a_instance.a_vUserBaseData.m_strNickname;
+        strNickname.Length > 0 && strNickname != Player.a_vUserBaseData.m_strNickname;
 
     /// <summary>Blocks somebody, or ends it, once the player has said yes.</summary>
     public static void Ask(string strNickname)
     {
         if (!IsSomebodyElse(strNickname))
             return;
-        var vLocal = G_UserDataMGR.a_instance.a_vUserLocalData;
+        var vLocal = Player.a_vUserLocalData;
         bool bBlocked = vLocal.CheckExistBlockList(ref strNickname);
         Ask(bBlocked ? "text_key_release_chat_block_user" : "text_key_add_chat_block_user", strNickname, () =>
         {

@@ -7,7 +7,8 @@ namespace Lanternfall;
 public partial class G_Mirt_UIChatItemCtrl : G_UIBase
 {
     // A player's line is his costume, his rank and what he typed; whatever holds the summon mark is an announcement.
-    const char m_cSeparator = G_Constant.m_cSplitSymbol, m_cSummonMark = 'ㅿ';
+    const char m_cSeparator = G_Constant.m_cSplitSymbol;
+    const string m_strSummonMark = G_Constant.m_strSystemCheckSymbol;
 
     GT_ChatType m_eChatType;
     string m_strUserID = "", m_strNickname = "", m_strInDate = "", m_strChatMessage = "";
@@ -29,7 +30,7 @@ public partial class G_Mirt_UIChatItemCtrl : G_UIBase
     public static string Compose(int iCostumeID, int iRank, string strText) => $"{iCostumeID}{m_cSeparator}{iRank}{m_cSeparator}{strText}";
 
     /// <summary>Such a text could not be read again.</summary>
-    public static bool HoldsMarks(string strText) => strText.AsSpan().ContainsAny(m_cSeparator, m_cSummonMark);
+    public static bool HoldsMarks(string strText) => strText.Contains(m_cSeparator) || strText.Contains(m_strSummonMark);
 
     public override void Initialize()
     {
@@ -42,7 +43,7 @@ public partial class G_Mirt_UIChatItemCtrl : G_UIBase
     {
         if (vMessage.Text("_id") is not { } strID || strID == m_strInDate || vMessage.Text("content") is not { } strContent || vMessage.Text("userName") is not { } strNickname)
             return false;
-        if (!strContent.Contains(m_cSummonMark))
+        if (!strContent.Contains(m_strSummonMark))
             return vMessage.Text("userId") is { } strUserID && SettingUserMessage(strID, strUserID, strNickname, strContent);
         if (IsBlocked(strNickname))
             return false;
@@ -73,13 +74,12 @@ public partial class G_Mirt_UIChatItemCtrl : G_UIBase
             string strRank = string.Format(G_Text.Get("text_key_rank"), iRank == 0 ? "-" : iRank);
             m_vLabel_nickname.Text = $"[{G_Calculator.GetRankingNameColor(iRank)}][{strRank}] {G_Text.Plain(strNickname)}[-]";
         }
-        if (m_vLabel_user_message != null)
-            m_vLabel_user_message.Text = strText;
+        Write(m_vLabel_user_message, strText);
         Keep(GT_ChatType.UserChat, strID, strUserID, strNickname, strText);
         return true;
     }
 
-    static bool IsBlocked(string strNickname) => G_UserDataMGR.a_instance.a_vUserLocalData.CheckExistBlockList(ref strNickname);
+    static bool IsBlocked(string strNickname) => Player.a_vUserLocalData.CheckExistBlockList(ref strNickname);
 
     static bool Read(string strContent, out int iCostumeID, out int iRank, out string strText)
     {
@@ -106,16 +106,13 @@ public partial class G_Mirt_UIChatItemCtrl : G_UIBase
     void ShowSystem(string strText)
     {
         ShowGroup(bUser: false, bSystem: true);
-        if (m_vLabel_system_message != null)
-            m_vLabel_system_message.Text = strText;
+        Write(m_vLabel_system_message, strText);
     }
 
     void ShowGroup(bool bUser, bool bSystem)
     {
-        if (m_vObject_user_group != null)
-            m_vObject_user_group.SetActive(bUser);
-        if (m_vObject_system_group != null)
-            m_vObject_system_group.SetActive(bSystem);
+        Show(m_vObject_user_group, bUser);
+        Show(m_vObject_system_group, bSystem);
     }
 
     void Keep(GT_ChatType eType, string strID, string strUserID, string strNickname, string strMessage) =>

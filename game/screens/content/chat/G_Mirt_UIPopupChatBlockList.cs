@@ -8,7 +8,7 @@ public class G_Mirt_UIPopupChatBlockList : G_PopupBase
     protected Table? m_vTable;
     protected SceneObject m_vObject_empty;
 
-    static G_UserLocalData Local => G_UserDataMGR.a_instance.a_vUserLocalData;
+    static G_UserLocalData Local => Player.a_vUserLocalData;
 
     public override void ResetPopup(Action? vOnClose)
     {

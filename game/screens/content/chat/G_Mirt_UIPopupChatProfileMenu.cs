@@ -12,8 +12,8 @@ public class G_Mirt_UIPopupChatProfileMenu : G_PopupBase
     // UTC, so that no change of the local time makes the player wait.
     DateTime m_vCoolEndTime_cheatuser, m_vCoolEndTime_chatuser;
 
-    static string Region => $"{G_UserDataMGR.a_instance.a_eServerIndex}";
-    static string Reporter => G_UserDataMGR.a_instance.a_vUserBaseData.m_strNickname;
+    static string Region => $"{Player.a_eServerIndex}";
+    static string Reporter => Player.a_vUserBaseData.m_strNickname;
 
     public void ResetPopup(Action? vOnClose, string strNickname, string strUserId, string strChatMessage, bool bIsSystemMessage)
     {
@@ -65,7 +65,7 @@ public class G_Mirt_UIPopupChatProfileMenu : G_PopupBase
         return Host.Current.UtcNow + m_vReportCoolTime;
     }
 
-    static void Tell(string strKey) => G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get(strKey), m_fToastTime);
+    static void Tell(string strKey) => ShowToast(strKey, m_fToastTime);
 
     public override void OnBtnClose()
     {

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>How many tickets to tear off at once.</summary>
+/// <summary>Asks how many tickets to use at once.</summary>
 public class G_Mirt_UIPopupSettingCount : G_PopupBase
 {
     GT_CountPopupType m_ePopupType;
@@ -44,7 +44,7 @@ public class G_Mirt_UIPopupSettingCount : G_PopupBase
 
     /// <summary>The tickets that the player holds.</summary>
     public BigInteger GetCurrentCount() =>
-        a_eCurrency == GT_CurrencyType.None ? 0 : G_UserDataMGR.a_instance.a_vUserCurrencyData.GetCurrency(a_eCurrency);
+        a_eCurrency == GT_CurrencyType.None ? 0 : Player.a_vUserCurrencyData.GetCurrency(a_eCurrency);
 
     void Choose(BigInteger iCount)
     {

@@ -53,7 +53,7 @@ public class G_UIDungeonKindItemCtrl : G_UIBase
         G_MissionProgressData? vProgress = null;
         var vQuest = G_GuideQuest.a_vQuest;
         if (vQuest is not null)
-            G_UserDataMGR.a_instance.a_vUserMissionData.GetCurrentProcessGuideQuest(ref vProgress);
+            Player.a_vUserMissionData.GetCurrentProcessGuideQuest(ref vProgress);
         m_vObject_button_helper.SetActive(vProgress is { a_iState: not (int)GT_MissionStateType.End } && m_eSubType != GT_FieldSubType.None && vQuest!.a_eType switch
         {
             GT_MissionType.Clear_NormalDungeon_1_First => GT_FieldSubType.Dungeon_KingsArsenal,

@@ -7,7 +7,7 @@ public class G_UIDungeonListViewCtrl : G_IncludeScrollMainCtrl
     readonly Dictionary<GT_FieldSubType, G_UIDungeonKindItemCtrl> m_dicDungeonItems = [];
     Action<GT_FieldSubType>? m_vOnTouchedSelectedCallback;
 
-    /// <summary>Doors that are still to be built fill the wall.</summary>
+    /// <summary>Further places stay closed doors.</summary>
     protected int m_iListMinCount = 4;
 
     public void ResetCtrl(GT_FieldType eType, Action<GT_FieldSubType> vOnSelected)

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>Every few monsters one more lantern burns, against the clock where there is one.</summary>
+/// <summary>Counts the kills of a dungeon, as lanterns that light up, and the time where it is limited.</summary>
 public class G_UIDungeonMineTypeCtrl : G_UIBase
 {
     /// <summary>A red and a green that can be read on night surfaces.</summary>

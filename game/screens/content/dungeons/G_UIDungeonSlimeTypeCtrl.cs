@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>Against the clock: the seconds are large, the sum stands beside them.</summary>
+/// <summary>Counts the kills of a dungeon that ends by the clock.</summary>
 public class G_UIDungeonSlimeTypeCtrl : G_UIBase
 {
     /// <summary>Seconds.</summary>

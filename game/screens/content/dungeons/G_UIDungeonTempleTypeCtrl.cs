@@ -1,6 +1,9 @@
 namespace Lanternfall;
 
-/// <summary>First the lanterns, then the keeper of the temple. Where heroes can fall, the clock runs for his rage alone.</summary>
+/// <summary>
+/// Counts kills until the temple's boss comes, then shows its life. On the Korean server the time runs only during the
+/// boss fight, until the boss gets angry.
+/// </summary>
 public class G_UIDungeonTempleTypeCtrl : G_UIDungeonMineTypeCtrl
 {
     protected SceneObject m_vKillProcessInfo;
@@ -19,7 +22,7 @@ public class G_UIDungeonTempleTypeCtrl : G_UIDungeonMineTypeCtrl
     {
         m_vKillProcessInfo.SetActive(true);
         m_vBossInfo.SetActive(false);
-        m_vTimeInfo.SetActive(G_UserDataMGR.a_instance.a_eServerIndex != GT_ServerIndex.KR);
+        m_vTimeInfo.SetActive(Player.a_eServerIndex != GT_ServerIndex.KR);
     }
 
     public void ShowBossInfo()

@@ -3,10 +3,8 @@ namespace Lanternfall;
 /// <summary>A dungeon with its levels: to be entered, or swept in no time where the way is cleared already.</summary>
 public class G_UINormalDungeonViewCtrl : G_UIStageBrowserCtrl
 {
-    static readonly TimeSpan m_vUploadInterval = TimeSpan.FromSeconds(2);
-
     GT_FieldSubType m_eSelectedDungeonType;
-    DateTime m_vLastServerSaveTime;
+    readonly G_UploadRequest m_vUpload = new();
     List<G_UILootInfoClass>? m_vBatchSweepItems = [];
     protected G_UIButtonDisableCtrl[] m_vSelectWorldDirects;
     protected G_UIButtonDisableCtrl m_vButton_batch_sweep;
@@ -20,7 +18,7 @@ public class G_UINormalDungeonViewCtrl : G_UIStageBrowserCtrl
     public void ResetCtrl(GT_FieldSubType eSubType, Action vOnEnter)
     {
         m_vOnTouchedEnterStage ??= vOnEnter;
-        m_vLastServerSaveTime = default;
+        m_vUpload.Reset();
         ShowDungeon(eSubType == GT_FieldSubType.None ? Range.First : eSubType);
     }
 
@@ -124,11 +122,7 @@ public class G_UINormalDungeonViewCtrl : G_UIStageBrowserCtrl
         if (iRuns > Tickets(vStage) || !G_Calculator.SweepDungeon(vStage.a_iID, iRuns, ref m_vBatchSweepItems))
             return;
         Player.a_vUserCurrencyData.UpdateCurrency(G_Calculator.GetEnterTicketType(vStage.a_eSubType), -iRuns, GT_UIContentsType.All, null, true);
-        if ((Time.UtcNow - m_vLastServerSaveTime).Duration() >= m_vUploadInterval)
-        {
-            m_vLastServerSaveTime = Time.UtcNow;
-            G_DuvoBackendMGR.a_instance.a_bSaveFlag = true;
-        }
+        m_vUpload.Ask();
         ReportSweep(vStage, iRuns);
         G_GameMGR.a_vGameSceneCtrl?.ShowBatchSweepResultPopup(() =>
         {
@@ -145,6 +139,6 @@ public class G_UINormalDungeonViewCtrl : G_UIStageBrowserCtrl
         vMissions.Report(GT_MissionType.Clear_NormalDungeon_1_First + iDungeon, iRuns, vStage.a_iID, bAdd: false);
         vMissions.Report(GT_MissionType.Clear_Dungeon, iRuns);
         Player.SaveUserMissionData();
-        G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_MISSION_DATA_DB = true;
+        Server.FLAG_UPDATE_USER_MISSION_DATA_DB = true;
     }
 }

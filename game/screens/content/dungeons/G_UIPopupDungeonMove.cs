@@ -65,8 +65,7 @@ public class G_UIPopupDungeonMove : G_PopupBase
 
     void ShowCurrencies(bool bState)
     {
-        if (m_vCurrencyGroupCtrl != null)
-            m_vCurrencyGroupCtrl.Object.SetActive(bState);
+        Show(m_vCurrencyGroupCtrl, bState);
     }
 
     /// <summary>The tickets of the dungeon that is shown.</summary>

@@ -35,7 +35,7 @@ public class G_UISpecialColosseumViewCtrl : G_UIBase
         m_vOnTouchedEnterStage ??= vOnEnter;
         m_vRankingTabGroupCtrl.ResetCtrl(OnTouchedRankingTabButton);
         m_vRankingTabGroupCtrl.OnButtonTouched((int)GT_Mirt_RankingTab.Weekly);
-        var vNow = G_DuvoBackendMGR.a_instance.a_vServerTime;
+        var vNow = Server.a_vServerTime;
         var vLeft = vNow.Date.AddDays(7 - (int)vNow.DayOfWeek) + m_vSeasonEnd - vNow;
         m_vLabel_remain_season.Text = G_Calculator.Fill("text_key_day_hour_remain", vLeft.Days, vLeft.Hours);
     }
@@ -109,10 +109,10 @@ public class G_UISpecialColosseumViewCtrl : G_UIBase
     /// <summary>Whether the door is shut, which the player is told.</summary>
     public static bool IsClosed()
     {
-        var vNow = G_DuvoBackendMGR.a_instance.a_vServerTime;
+        var vNow = Server.a_vServerTime;
         if (vNow.DayOfWeek != DayOfWeek.Sunday || vNow.TimeOfDay > m_vClosed)
             return false;
-        G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_not_available_time"), 1);
+        ShowToast("text_key_not_available_time", 1);
         return true;
     }
 
@@ -125,7 +125,7 @@ public class G_UISpecialColosseumViewCtrl : G_UIBase
             return;
         if (!G_Calculator.CheckDungeonTicket(vStage.a_eSubType))
         {
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_not_enough_ticket"), 1.5f);
+            ShowToast("text_key_not_enough_ticket");
             return;
         }
         G_DungeonEntry.SendLog(vStage.a_iID);

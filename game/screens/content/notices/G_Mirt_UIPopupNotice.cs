@@ -31,12 +31,11 @@ public class G_Mirt_UIPopupNotice : G_PopupBase
         m_dicNoticeItems.Clear();
         m_strSelectedMailKey = "";
         DeleteAllChildInTable(m_vTitle_table);
-        if (m_vLabel_content != null)
-            m_vLabel_content.Text = "";
+        Write(m_vLabel_content, "");
 
         var vScene = GetCurrentSceneCtrl<G_UISceneBase>();
         ShowWait(true);
-        yield return G_DuvoBackendMGR.a_instance.StartRoutine(G_DuvoBackendMGR.a_instance.GetNotices((eCode, vAnswer) =>
+        yield return Server.StartRoutine(Server.GetNotices((eCode, vAnswer) =>
         {
             if (eCode == ResultCode.Success && vAnswer is JsonArray vRows)
                 SetNoticeData(vRows);

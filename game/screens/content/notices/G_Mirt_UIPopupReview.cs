@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>Asks for a word in the store.</summary>
+/// <summary>Asks for a review in the store.</summary>
 public class G_Mirt_UIPopupReview : G_PopupBase
 {
     public void OnTouchedGotoReview()

@@ -36,7 +36,7 @@ public class G_Mirt_UIPopupSelectLanguage : G_PopupBase
         if (m_vTabGroupCtrl == null)
             return;
         m_vTabGroupCtrl.ResetCtrl(OnTouchedTabButton);
-        m_vTabGroupCtrl.OnButtonTouched((int)TabOf(G_UserDataMGR.a_instance.m_eSystemLanguage));
+        m_vTabGroupCtrl.OnButtonTouched((int)TabOf(Player.m_eSystemLanguage));
     }
 
     public void OnTouchedTabButton(int iIndex)
@@ -44,7 +44,7 @@ public class G_Mirt_UIPopupSelectLanguage : G_PopupBase
         if (iIndex == m_iSelectedLang)
             return;
         m_iSelectedLang = iIndex;
-        G_UserDataMGR.a_instance.SaveUserLanguageData(LanguageOf((GT_Mirt_UIPopupTab)iIndex));
+        Player.SaveUserLanguageData(LanguageOf((GT_Mirt_UIPopupTab)iIndex));
         m_vGlobalFont = m_vKorFont = null;
         var vScene = GetCurrentSceneCtrl<G_UISceneBase>();
         if (vScene != null)

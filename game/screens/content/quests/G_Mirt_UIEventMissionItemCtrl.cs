@@ -8,7 +8,7 @@ public class G_Mirt_UIEventMissionItemCtrl : G_UIMissionRowCtrl
         if (a_eState != GT_MissionStateType.Complete)
             return;
         ClaimAndShow();
-        G_DuvoBackendMGR.a_instance.a_bSaveFlag = true;
+        Server.a_bSaveFlag = true;
         UpdateUserData();
     }
 }

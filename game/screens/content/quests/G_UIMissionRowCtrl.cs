@@ -26,7 +26,7 @@ public abstract class G_UIMissionRowCtrl : G_UIBase
 
     public int a_iMissionID => m_iMissionID;
 
-    static G_UserMissionData Missions => G_UserDataMGR.a_instance.a_vUserMissionData;
+    static G_UserMissionData Missions => Player.a_vUserMissionData;
     protected G_MissionData? a_vData => Row<G_MissionData>(GT_DataTable.Mission, m_iMissionID);
     public GT_MissionStateType a_eState => a_vData is null ? GT_MissionStateType.Process : a_vProgress?.State ?? GT_MissionStateType.Process;
 
@@ -94,7 +94,7 @@ public abstract class G_UIMissionRowCtrl : G_UIBase
         vRewards = [];
         if (a_eState != GT_MissionStateType.Complete || Missions.ClearMission(m_iMissionID) is not (> 0 and var iTimes) || m_vRewardList is null or { Count: 0 })
             return null;
-        var eCode = G_UserDataMGR.a_instance.OnGiveReward(ref m_vRewardList, ref m_vRewardInfoList, iTimes);
+        var eCode = Player.OnGiveReward(ref m_vRewardList, ref m_vRewardInfoList, iTimes);
         if (eCode == GT_GlobalResultCode.SUCCESS)
             vRewards = m_vRewardInfoList!;
         return eCode;

@@ -26,8 +26,6 @@ public class G_UIQuestViewCtrl : G_UIBase
     protected SceneObject m_vWeeklyNotice;
     protected SceneObject m_vAllRewardNotice;
 
-    static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
-
     G_UIQuestTableCtrl? a_vOpenTable => m_eQuestViewTab switch
     {
         GT_UIQuestViewTab.Repeat => m_vRepeatTable,
@@ -138,7 +136,7 @@ public class G_UIQuestViewCtrl : G_UIBase
         if (m_vAllRewardInfoList!.Count > 0)
         {
             vScene?.ShowPublicRewardPopup(null, m_vAllRewardInfoList, "");
-            G_UserDataMGR.a_instance.SaveAndFlagMissions();
+            Player.SaveAndFlagMissions();
         }
         if (eCode != GT_GlobalResultCode.SUCCESS)
             vScene?.OnShowGlobalResultMessage(eCode);

@@ -56,7 +56,7 @@ public class G_Mirt_UIMyRankingCtrl : G_UIBase
 
     void SetRanking()
     {
-        if (G_UserDataMGR.a_instance.a_vUserRankingData.GetRank(m_eRankingType) is > 0 and var iRank)
+        if (Player.a_vUserRankingData.GetRank(m_eRankingType) is > 0 and var iRank)
             ResetUILabelText(m_vLabel_ranking_count, "text_key_unit_ranking", G_Calculator.GetCommaNumberText(iRank));
         else
             m_vLabel_ranking_count.Text = G_Text.Get("-");

@@ -91,13 +91,12 @@ public class G_Mirt_UIPopupRanking : G_PopupBase
 
     void SetMyRanking(GT_RankingType eType)
     {
-        var vUser = G_UserDataMGR.a_instance;
-        int iRank = vUser.a_vUserRankingData.GetRank(eType);
+        int iRank = Player.a_vUserRankingData.GetRank(eType);
         m_vMyRankCtrl.SetDisable(iRank == 0);
         if (iRank == 0)
             return;
         m_vMyRankCtrl.ResetCtrl(eType, iRank);
-        m_vMyRankCtrl.SetUserName(vUser.a_vUserBaseData.m_strNickname);
+        m_vMyRankCtrl.SetUserName(Player.a_vUserBaseData.m_strNickname);
         m_vMyRankCtrl.SetMyScore();
         m_vMyRankCtrl.SetCharacterIcon(m_iMyCostumeID);
     }

@@ -33,8 +33,7 @@ public class G_Mirt_UIRankingCharacterPreviewCtrl : G_UIBase
     {
         m_vLabel_nickname.Text = strName;
         m_vLabel_nickname.Object.SetActive(strName.Length > 0);
-        if (m_vLabel_has_no_ranking_rows != null)
-            m_vLabel_has_no_ranking_rows.SetActive(strName.Length == 0);
+        Show(m_vLabel_has_no_ranking_rows, strName.Length == 0);
     }
 
     public void SetPreview(JsonNode? vEntry)

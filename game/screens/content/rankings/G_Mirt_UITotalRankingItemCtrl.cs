@@ -22,7 +22,7 @@ public class G_Mirt_UITotalRankingItemCtrl : G_UIRankingRowCtrl
     /// <summary>From the player's own record.</summary>
     public void SetMyScore()
     {
-        var vRanking = G_UserDataMGR.a_instance.a_vUserRankingData;
+        var vRanking = Player.a_vUserRankingData;
         switch (m_eRankingType)
         {
             case GT_RankingType.BattlePowerAllTime:

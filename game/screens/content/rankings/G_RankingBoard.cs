@@ -15,20 +15,19 @@ static class G_RankingBoard
     /// <param name="vOnOwn">Gets the own entry, null when none was asked for or the player has no place.</param>
     public static IEnumerator Refresh(GT_RankingType eType, bool bOwnEntry, int[] arrayQuietCodes, Action<JsonArray?> vOnList, Action<JsonNode?> vOnOwn)
     {
-        var vServer = G_DuvoBackendMGR.a_instance;
         DateTime vListTime = default;
-        vServer.GetLastRankingUpdateTime(eType, ref vListTime);
+        Server.GetLastRankingUpdateTime(eType, ref vListTime);
         JsonNode? vList = null;
-        vServer.GetRankingDataList(eType, ref vList);
+        Server.GetRankingDataList(eType, ref vList);
         // The first of all wants to see himself there.
         bool bNewList = vList is not JsonArray { Count: > 0 } || (Time.UtcNow - vListTime).Duration() >= m_vFresh;
         if (bNewList)
         {
             ShowWait(true);
-            yield return vServer.GetTopRankings(eType, _ => { });
+            yield return Server.GetTopRankings(eType, _ => { });
             ShowWait(false);
         }
-        vServer.GetRankingDataList(eType, ref vList);
+        Server.GetRankingDataList(eType, ref vList);
         vOnList(vList as JsonArray);
         JsonNode? vOwn = null;
         yield return RefreshOwn(eType, bNewList || bOwnEntry, arrayQuietCodes, v => vOwn = v);
@@ -38,13 +37,12 @@ static class G_RankingBoard
     /// <param name="bAnyway">Also when the last answer is fresh.</param>
     public static IEnumerator RefreshOwn(GT_RankingType eType, bool bAnyway, int[] arrayQuietCodes, Action<JsonNode?>? vOnEntry = null)
     {
-        var vServer = G_DuvoBackendMGR.a_instance;
         DateTime vOwnTime = default;
-        vServer.GetLastMyRankingUpdateTime(eType, ref vOwnTime);
+        Server.GetLastMyRankingUpdateTime(eType, ref vOwnTime);
         if (!bAnyway && (Time.UtcNow - vOwnTime).Duration() < m_vFresh)
             yield break;
         ShowWait(true);
-        yield return vServer.GetAroundRankings(eType, 0, (eCode, vData) =>
+        yield return Server.GetAroundRankings(eType, 0, (eCode, vData) =>
         {
             // Place 0 is what the last season has left.
             if (eCode == G_DuvoBackendMGR.GT_DuvoServerResultCode.Success && vData is JsonArray { Count: > 0 } vEntries && GetRank(vEntries[0]) > 0)

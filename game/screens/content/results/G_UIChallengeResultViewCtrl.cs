@@ -55,7 +55,7 @@ public class G_UIChallengeResultViewCtrl : G_UIRunResultCtrl
             HideCtrl();
             return;
         }
-        G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_not_enough_ticket"), 1);
+        ShowToast("text_key_not_enough_ticket", 1);
         Repeat(false);
     }
 

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>A place is won or lost. The thing that had to be carried through it may have woken up.</summary>
+/// <summary>How a conquest stage has ended, and whether it has opened the potential of the item that it asks for.</summary>
 public class G_UIConquestResultViewCtrl : G_UIRunResultCtrl
 {
     protected Panel m_vPanel;

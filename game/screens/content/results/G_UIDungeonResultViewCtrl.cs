@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>The door opens, and what lay behind it belongs to the player; or it stays shut. Then the next one, the same again, or home.</summary>
+/// <summary>How a dungeon has ended and what it has given. From here it goes to the next stage, to the same one again, or back.</summary>
 public class G_UIDungeonResultViewCtrl : G_UIRunResultCtrl
 {
     G_StageData m_vDungeonStageData;
@@ -73,13 +73,13 @@ public class G_UIDungeonResultViewCtrl : G_UIRunResultCtrl
     bool HasTicket() => G_Calculator.CheckDungeonTicket(m_vDungeonStageData.a_eSubType) || Refuse("text_key_not_enough_ticket", 1);
 
     /// <summary>The temple gives runes.</summary>
-    bool HasRoom() => m_vDungeonStageData.a_eSubType != GT_FieldSubType.Dungeon_TempleDestiny || G_UserDataMGR.a_instance.a_vUserEquipmentData.FreeRunes > 0
+    bool HasRoom() => m_vDungeonStageData.a_eSubType != GT_FieldSubType.Dungeon_TempleDestiny || Player.a_vUserEquipmentData.FreeRunes > 0
         || Refuse("text_key_cannot_enter_dungeon_by_inventory", 1.5f);
 
     /// <summary>The countdown then leads home.</summary>
     static bool Refuse(string strKey, float fTime)
     {
-        G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get(strKey), fTime);
+        ShowToast(strKey, fTime);
         StopRepeating();
         return false;
     }

@@ -45,7 +45,7 @@ public abstract class G_UIRunResultCtrl : G_UIBase
     /// <summary>What happens without a touch.</summary>
     protected virtual void LeadOn() => OnTouchedExit();
 
-    /// <summary>Back to the road, where the hero left it.</summary>
+    /// <summary>Back to the normal stage that was played last.</summary>
     public virtual void OnTouchedExit()
     {
         G_UIGameSceneCtrl.StartLastStage();

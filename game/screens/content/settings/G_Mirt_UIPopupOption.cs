@@ -8,8 +8,6 @@ public partial class G_Mirt_UIPopupOption : G_PopupBase
     protected Label m_vLabel_version;
     protected Sprite? m_vSprite_character;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-    static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
     static G_UIGameSceneCtrl? Scene => G_GameMGR.a_vGameSceneCtrl;
 
     public override void ResetPopup(Action? vOnClose)

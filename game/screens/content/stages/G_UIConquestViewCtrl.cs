@@ -25,8 +25,7 @@ public class G_UIConquestViewCtrl : G_UIWorldViewCtrl
 
     protected override void UpdateStageDetailInfo(G_StageData vStage)
     {
-        G_StageData? vRow = vStage;
-        m_vLabel_condition_stage_enter.Text = G_Calculator.GetStageEnterConditionContent(vRow);
+        m_vLabel_condition_stage_enter.Text = G_Calculator.GetStageEnterConditionContent(vStage);
         m_vEnterItemCtrl.ResetCtrl(m_vPanel.Depth, vStage.a_eEnterConditionEquipItemType, vStage.a_iEnterConditionEquipItemID);
         base.UpdateStageDetailInfo(vStage);
         SetRewardPotentialCtrl(vStage);
@@ -44,15 +43,13 @@ public class G_UIConquestViewCtrl : G_UIWorldViewCtrl
         bool bWakes = Row<G_PotentialData>(GT_DataTable.Potential, iPotentialID ?? 0) is { a_eOpenConditionType: GT_PotentialConditionType.StageClear } vPotential
             && vPotential.a_iOpenConditionValue == vStage.a_iID;
         m_vRewardPotentialInfoCtrl.Object.SetActive(bWakes);
-        G_StageData? vRow = vStage;
         if (bWakes)
-            m_vRewardPotentialInfoCtrl.ResetCtrl(G_Calculator.GetStageEnterConditionItem(vRow), G_Text.Get("text_key_possible_release_potential"));
+            m_vRewardPotentialInfoCtrl.ResetCtrl(G_Calculator.GetStageEnterConditionItem(vStage), G_Text.Get("text_key_possible_release_potential"));
     }
 
     protected override void SetEnterButton(G_StageData vStage)
     {
-        G_StageData? vRow = vStage;
-        bool bWorn = G_Calculator.CheckStageEnterCondition(vRow);
+        bool bWorn = G_Calculator.CheckStageEnterCondition(vStage);
         if (G_Calculator.GetReachedStage(a_eSubType, out bool bAllCleared) is { } vReached)
             m_vButtonEnter.SetDisable(!bWorn || bAllCleared || vReached.a_iID != vStage.a_iID);
     }

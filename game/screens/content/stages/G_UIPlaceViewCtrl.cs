@@ -28,10 +28,6 @@ public abstract class G_UIPlaceViewCtrl : G_UIBase
     protected virtual string GetLootTitle(int iPage, int iPages) =>
         iPages > 1 ? G_Calculator.Fill($"{a_strLootTitle}_with_page", iPage, iPages) : G_Text.Get(a_strLootTitle);
 
-    protected static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
-    protected static void ShowToast(string strKey, float fSeconds = 1.5f) => G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get(strKey), fSeconds);
-
     protected static void SetDirects(G_UIButtonDisableCtrl[] arrayButton, bool bBack, bool bFurther)
     {
         arrayButton[0].SetDisable(!bBack);

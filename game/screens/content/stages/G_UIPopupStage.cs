@@ -26,8 +26,7 @@ public class G_UIPopupStage : G_PopupBase
     void SetTabButtonTitle()
     {
         var (strTitle, strFirst, strSecond) = m_eType == GT_PopupStageType.Dungeon ? ("던전", "일반", "특수") : ("스테이지", "이동", "정복");
-        if (m_vLabel_title != null)
-            m_vLabel_title.Text = strTitle;
+        Write(m_vLabel_title, strTitle);
         foreach (var (i, strText) in new[] { strFirst, strSecond }.Index())
         {
             G_UITabButtonCtrl? vButton = null;

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>Where to fight: the road by day, and by night for conquerors.</summary>
+/// <summary>Where to fight: the normal stages and the conquest.</summary>
 public class G_UIPopupStageMove : G_PopupBase
 {
     enum GT_UIStageTab { None, Move, Conquest }

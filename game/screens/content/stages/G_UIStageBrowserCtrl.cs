@@ -64,10 +64,8 @@ public abstract class G_UIStageBrowserCtrl : G_UIPlaceViewCtrl
     protected virtual void UpdateStageDetailInfo(G_StageData vStage)
     {
         m_vLabel_stage_number.Text = $"{G_Text.Get(vStage.a_strNameKey)} - {vStage.a_iStageNumber}";
-        if (m_vLabel_exp_amount_value != null)
-            m_vLabel_exp_amount_value.Text = GetExperienceText(G_Calculator.GetStageGainExpValue(vStage.a_iDisplayReward));
-        if (m_vLabel_get_mount_percent_value != null)
-            m_vLabel_get_mount_percent_value.Text = GetDropText($"{G_Calculator.GetStageGainMountPercent(vStage.a_iDisplayReward):N3}");
+        Write(m_vLabel_exp_amount_value, GetExperienceText(G_Calculator.GetStageGainExpValue(vStage.a_iDisplayReward)));
+        Write(m_vLabel_get_mount_percent_value, GetDropText($"{G_Calculator.GetStageGainMountPercent(vStage.a_iDisplayReward):N3}"));
         ResetLootInfo();
         SetEnterButton(vStage);
     }

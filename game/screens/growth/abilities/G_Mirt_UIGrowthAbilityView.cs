@@ -3,8 +3,8 @@ using static Lanternfall.G_UIAbilityItemCtrl;
 namespace Lanternfall;
 
 /// <summary>
-/// The talents of a preset. One roll draws all anew that the player hasn't locked; held, it goes on until something
-/// good turns up.
+/// The abilities of a preset, which players know as talents. One roll draws all anew that the player hasn't locked;
+/// held, it goes on until something good turns up.
 /// </summary>
 public class G_Mirt_UIGrowthAbilityView : G_IncludeScrollMainCtrl, ILevelup
 {
@@ -29,7 +29,6 @@ public class G_Mirt_UIGrowthAbilityView : G_IncludeScrollMainCtrl, ILevelup
     protected Label? m_vLabel_guide_helper;
     protected SceneObject? m_vObject_helper_resetting;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
     static G_UserAbilityData Record => Player.a_vUserAbilityData;
 
     public override void ResetCtrl()
@@ -69,7 +68,7 @@ public class G_Mirt_UIGrowthAbilityView : G_IncludeScrollMainCtrl, ILevelup
         if (G_GameFieldMGR.a_vCharStatus is not { } vStatus)
             return;
         vStatus.m_vAbilityStatus.UpdateStatus();
-        G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBattlePower(false);
+        ShowBattlePower();
     }
 
     public void OnTouchedLocked() => UpdateCost();
@@ -164,7 +163,7 @@ public class G_Mirt_UIGrowthAbilityView : G_IncludeScrollMainCtrl, ILevelup
         {
             m_vLevelup?.EndHold();
             Player.a_vUserMissionData.Report(GT_MissionType.Open_AbilitySlot, 1);
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_popup_content_open_new_ability_slot"), 1.5f);
+            ShowToast("text_key_popup_content_open_new_ability_slot");
         }
         UpdateCost();
     }

@@ -14,7 +14,7 @@ public class G_Mirt_UIStopRarityOptionCtrl : G_UIBase
     protected GT_StopClassContents m_eContentsType;
     protected Label? m_vLabel_rarity;
 
-    static G_UserOptionData Option => G_UserDataMGR.a_instance.a_vUserOptionData;
+    static G_UserOptionData Option => Player.a_vUserOptionData;
 
     public int GetStopRarity() => m_iCurrentClass;
 
@@ -83,6 +83,6 @@ public class G_Mirt_UIStopRarityOptionCtrl : G_UIBase
                 Option.m_iStopRarityPotential = m_iCurrentClass;
                 break;
         }
-        G_UserDataMGR.a_instance.SaveUserOptionData();
+        Player.SaveUserOptionData();
     }
 }

@@ -29,7 +29,7 @@ public class G_UIAbilityItemCtrl : G_UIBase
         m_vLockedCallback ??= vOnLocked;
         m_vButton_lock.ResetCtrl(TouchedLock);
         int iOpenLevel = (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.ABILITY_SLOT_1_OPEN_ACCOUNT_LEVEL + iSlot);
-        if (G_UserDataMGR.a_instance.a_vUserAccountData.m_iLevel < iOpenLevel)
+        if (Player.a_vUserAccountData.m_iLevel < iOpenLevel)
         {
             m_vLabel_opencondition_level.Text = $"Lv. {iOpenLevel}";
             SetSlotState(GT_UIAbilityItemState.Locked);
@@ -91,7 +91,7 @@ public class G_UIAbilityItemCtrl : G_UIBase
         {
             m_vUserData.m_bIsLocked = !m_vUserData.m_bIsLocked;
             m_vButton_lock.UpdateState(m_vUserData.m_bIsLocked);
-            G_UserDataMGR.a_instance.SaveAndFlagAbilities();
+            Player.SaveAndFlagAbilities();
         }
         m_vLockedCallback?.Invoke();
     }

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>One costume, tried on between the curtains.</summary>
+/// <summary>The chosen costume, tried on.</summary>
 public class G_Mirt_UICostumeDetail : G_UIBase
 {
     int m_iCostumeID;
@@ -15,7 +15,6 @@ public class G_Mirt_UICostumeDetail : G_UIBase
     protected G_UIButtonDisableCtrl m_vButton_equip;
     protected SceneObject? m_vObject_helper_resetting;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
     static int Worn => Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Costume);
 
     protected override void OnCreated()

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>A costume looks out of its mirror. The lamps burn around the one that is worn.</summary>
+/// <summary>A costume in the list. Lamps burn around the one that is worn.</summary>
 public class G_Mirt_UICostumeItem : G_UIBase
 {
     Action<int>? m_vOnTouched;
@@ -35,12 +35,11 @@ public class G_Mirt_UICostumeItem : G_UIBase
             EditorLog("G_UICostumePreviewCtrl :: UpdateUserData :: No CostumeBaseData");
             return;
         }
-        var vPlayer = G_UserDataMGR.a_instance;
         G_EquipmentCostume? vOwned = null;
-        vPlayer.a_vUserEquipmentData.GetExistCostumeData(m_vBaseData.a_iID, ref vOwned);
+        Player.a_vUserEquipmentData.GetExistCostumeData(m_vBaseData.a_iID, ref vOwned);
         m_vLockObj.SetActive(vOwned is not { m_iCount: > 0 });
         if (vOwned is not null)
-            SetEquipState(vPlayer.a_vUserGrowthData.GetSEID(GT_EquipmentType.Costume) == m_vBaseData.a_iID);
+            SetEquipState(Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Costume) == m_vBaseData.a_iID);
     }
 
     public void SetEquipState(bool bState) => m_vEquippedIcon.SetActive(bState);

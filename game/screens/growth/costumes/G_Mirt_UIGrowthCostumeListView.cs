@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>All costumes there are, each in a mirror of the dressing room.</summary>
+/// <summary>All costumes there are, owned or not.</summary>
 public class G_Mirt_UIGrowthCostumeListView : G_IncludeScrollMainCtrl
 {
     int m_iSelectedItemID;

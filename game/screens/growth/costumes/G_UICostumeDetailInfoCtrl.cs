@@ -1,11 +1,11 @@
 namespace Lanternfall;
 
-/// <summary>What a costume gives, and the power that sleeps in it.</summary>
+/// <summary>What a costume gives, and its potential.</summary>
 public class G_UICostumeDetailInfoCtrl : G_UIDetailInfoCtrl
 {
     public override void ResetCtrl(int iInitialID)
     {
-        var vRecord = G_UserDataMGR.a_instance.a_vUserEquipmentData;
+        var vRecord = Player.a_vUserEquipmentData;
         G_EquipmentCostume? vOwned = null;
         vRecord.GetExistCostumeData(iInitialID, ref vOwned);
         int iLevel = vOwned is { m_iCount: > 0 } ? vOwned.m_iLevel : 1;

@@ -53,8 +53,7 @@ public class G_UIEnchantItemCtrl : G_UIBase
 
     void ShowLock(bool bLocked)
     {
-        if (m_vLockObj != null)
-            m_vLockObj.SetActive(m_bUseLockedIcon && bLocked);
+        Show(m_vLockObj, m_bUseLockedIcon && bLocked);
         m_vLockButton.UpdateState(bLocked);
     }
 
@@ -64,7 +63,7 @@ public class G_UIEnchantItemCtrl : G_UIBase
         {
             m_vUserData.m_bIsLocked = !m_vUserData.m_bIsLocked;
             ShowLock(m_vUserData.m_bIsLocked);
-            G_UserDataMGR.a_instance.SaveAndFlagEquipment();
+            Player.SaveAndFlagEquipment();
         }
         m_vLockedCallback?.Invoke();
     }

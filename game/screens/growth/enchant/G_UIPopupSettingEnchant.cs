@@ -22,7 +22,6 @@ public class G_UIPopupSettingEnchant : G_PopupBase, ILevelup
     protected Label? m_vLabel_guide_helper;
     protected SceneObject? m_vButton_helper;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
     static G_UserEquipmentData Record => Player.a_vUserEquipmentData;
 
     /// <summary>Only wings are enchanted.</summary>
@@ -34,8 +33,7 @@ public class G_UIPopupSettingEnchant : G_PopupBase, ILevelup
         if (m_vLevelup is null)
             (m_vLevelup = new G_LevelupCtrl(this)).Bind(m_vButton_setting);
         m_vSprite_cost_icon.Picture = G_Calculator.GetCurrencySpriteIcon(GT_CurrencyType.Circuit_Enchant);
-        if (m_vButton_help != null)
-            m_vButton_help.SetActive(m_vBaseData is not null);
+        Show(m_vButton_help, m_vBaseData is not null);
 
         DeleteAllChildInTable(m_vTable);
         m_vEnchantItemCtrls.Clear();

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>A piece of equipment on the anvil, and all that can be done with it.</summary>
+/// <summary>The chosen piece of equipment, and all that can be done with it.</summary>
 public class G_Mirt_UIMountDetailView : G_UICollectionDetailView
 {
     int m_iItemID;
@@ -20,7 +20,6 @@ public class G_Mirt_UIMountDetailView : G_UICollectionDetailView
     G_EquipmentData? m_vBaseData => Row<G_EquipmentData>(GT_DataTable.Equipment, m_iItemID);
 
     protected override G_OwnedData? a_vRow => m_vBaseData;
-    protected override int a_iOverlevelGroupID => m_vBaseData?.a_iOverlevelGroupID ?? 0;
     protected override string a_strNameKey => m_vBaseData?.a_strNameTextKey ?? "";
     protected override Owned a_vOwned => Items.m_dicMounts.GetValueOrDefault(m_iItemID) is { } v ? new(v.m_iLevel, v.m_iOverLevel, v.m_iCount) : default;
     protected override G_UICollectionCellCtrl a_vPicture => m_vItemCtrl;

@@ -55,8 +55,7 @@ public class G_Mirt_UIOverlevelEffectCtrl : G_UIBase
         OnTouchedCloseDetail();
         if (m_vSprite_gauge != null)
             m_vSprite_gauge.FillAmount = 0;
-        if (m_vSprite_stat_icon != null)
-            m_vSprite_stat_icon.Object.SetActive(false);
+        Show(m_vSprite_stat_icon, false);
         if (m_vParent != null && m_vPanel_detail_view != null)
             m_vPanel_detail_view.Depth = m_vParent.Depth + 10;
     }
@@ -77,7 +76,7 @@ public class G_Mirt_UIOverlevelEffectCtrl : G_UIBase
             m_vSprite_gauge.FillAmount = vKind.Most > 0 ? (float)vKind.Total / vKind.Most : 0;
         Write(m_vLabel_gauge_value, $"{G_Calculator.GetCommaNumberText(vKind.Total)}/{G_Calculator.GetCommaNumberText(vKind.Most)}");
 
-        var eStat = G_UserDataMGR.a_instance.a_eServerIndex == GT_ServerIndex.Global ? vKind.Global : vKind.Korean;
+        var eStat = Player.a_eServerIndex == GT_ServerIndex.Global ? vKind.Global : vKind.Korean;
         if (G_Calculator.FindStatRow(eStat) is not { } vRow)
             return;
         if (m_vSprite_stat_icon != null)
@@ -89,20 +88,13 @@ public class G_Mirt_UIOverlevelEffectCtrl : G_UIBase
         Write(m_vLabel_stat_value, G_Calculator.GetStatInputValue(eStat, G_Calculator.GetOverlevelEffectStatValue(vKind.Total, vKind.Grow)));
     }
 
-    static void Write(Label? vLabel, string strText)
-    {
-        if (vLabel != null)
-            vLabel.Text = strText;
-    }
-
     public void OnTouchedOpenDetail() => ShowDetail(true);
 
     public void OnTouchedCloseDetail() => ShowDetail(false);
 
     void ShowDetail(bool bShow)
     {
-        if (m_vObject_detail_view != null)
-            m_vObject_detail_view.SetActive(bShow);
+        Show(m_vObject_detail_view, bShow);
     }
 
     public void OnTouchedHelp() => G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowHelpPopup(G_Text.Get("text_key_help_overlevel_effect"));

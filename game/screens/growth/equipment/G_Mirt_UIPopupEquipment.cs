@@ -14,7 +14,6 @@ public class G_Mirt_UIPopupEquipment : G_UICollectionPopup
     protected G_UIToggleButtonCtrl m_vButton_except_overlevel_count;
     protected G_Mirt_UICharacterPreviewCtrl m_vCharacterPreview;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
     static G_UserEquipmentData Items => Player.a_vUserEquipmentData;
 
     /// <summary>Copies that make one piece of the next kind.</summary>
@@ -95,7 +94,7 @@ public class G_Mirt_UIPopupEquipment : G_UICollectionPopup
             }
         if (iMade == 0)
         {
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_not_enough_material_for_batch_synthesis"), 1.5f);
+            ShowToast("text_key_not_enough_material_for_batch_synthesis");
             return;
         }
         Player.SaveAndFlagEquipment();
@@ -135,7 +134,7 @@ public class G_Mirt_UIPopupEquipment : G_UICollectionPopup
         }
         if (m_dicRecommendedMounts.Count == 0)
         {
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_no_equipment_to_recommend"), 1.5f);
+            ShowToast("text_key_no_equipment_to_recommend");
             return;
         }
         Player.SaveAndFlagGrowth();
@@ -153,7 +152,7 @@ public class G_Mirt_UIPopupEquipment : G_UICollectionPopup
         if (G_GameFieldMGR.a_vCharStatus is not { } vStatus)
             return;
         vStatus.m_vHoldingEffectStatus.UpdateMount();
-        G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBattlePower(false);
+        ShowBattlePower();
     }
 
     internal static void UpdateWornEffects(bool bWeapon)
@@ -163,7 +162,7 @@ public class G_Mirt_UIPopupEquipment : G_UICollectionPopup
         if (G_GameFieldMGR.a_vCharStatus is not { } vStatus)
             return;
         vStatus.m_vEquipEffectStatus.UpdateMount();
-        G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBattlePower(false);
+        ShowBattlePower();
     }
 
     /// <summary>It opens with the weapons each time.</summary>

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>What a piece gives to its owner, what to its wearer, and the power that sleeps in it.</summary>
+/// <summary>What a piece gives to its owner and to its wearer, and its potential.</summary>
 public class G_UIMountDetailInfoCtrl : G_UIDetailInfoCtrl
 {
     /// <summary>The potential as it is shown: a held level-up asks for it many times a second.</summary>
@@ -13,8 +13,7 @@ public class G_UIMountDetailInfoCtrl : G_UIDetailInfoCtrl
             EditorLog($"G_UIMountDetailInfoCtrl :: ResetCtrl :: m_vDetailTable[{m_vDetailTable.Length}] is null!!");
             return;
         }
-        var vPlayer = G_UserDataMGR.a_instance;
-        var vRecord = vPlayer.a_vUserEquipmentData;
+        var vRecord = Player.a_vUserEquipmentData;
         var vOwned = vRecord.m_dicMounts.GetValueOrDefault(iInitialID);
         int iLevel = vOwned is { m_iCount: > 0 } ? vOwned.m_iLevel : 1;
         m_vDetailTable[0].GetComponent<G_UIMountHoldingEffectTableCtrl>()?.ResetCtrl(iInitialID, iLevel);
@@ -22,7 +21,7 @@ public class G_UIMountDetailInfoCtrl : G_UIDetailInfoCtrl
 
         G_ConfirmedPotentialData? vPotential = new();
         vRecord.GetMountPotentialData(iInitialID, ref vPotential);
-        var vShown = (iInitialID, vOwned is not { m_iCount: > 0 } || vPotential!.m_bIsLocked, vOwned?.m_fPotentialValue ?? 0, vPlayer.a_eSystemLanguage);
+        var vShown = (iInitialID, vOwned is not { m_iCount: > 0 } || vPotential!.m_bIsLocked, vOwned?.m_fPotentialValue ?? 0, Player.a_eSystemLanguage);
         if (vShown != m_vShownPotential)
         {
             m_vShownPotential = vShown;

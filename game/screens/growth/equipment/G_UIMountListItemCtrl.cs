@@ -14,13 +14,10 @@ public class G_UIMountListItemCtrl : G_UICollectionCellCtrl
 
     protected override int a_iID => m_vBaseData?.a_iID ?? 0;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     public override void Initialize()
     {
         base.Initialize();
-        if (m_vLabel_rarity != null)
-            m_vLabel_rarity.Text = "Empty";
+        Write(m_vLabel_rarity, G_Constant.DEFAULT_UI_LABEL_TEXT);
     }
 
     public override void ResetCtrl(int iID, GT_UIListItemType eType, Action<int>? vOnTouched)
@@ -63,8 +60,7 @@ public class G_UIMountListItemCtrl : G_UICollectionCellCtrl
     {
         base.SetLockState(bLocked);
         foreach (var vWidget in (Widget?[])[m_vLabel_level, m_vLabel_overlevel_material_state, m_vOverlevel_material_gauge])
-            if (vWidget != null)
-                vWidget.Object.SetActive(!bLocked);
+            Show(vWidget, !bLocked);
     }
 
     public override void UpdateEquippedState() => SetEquippedState(m_vBaseData is not null && Player.a_vUserGrowthData.GetSEID(m_vBaseData.a_eType) == a_iID);

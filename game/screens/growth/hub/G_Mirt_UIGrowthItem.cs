@@ -46,7 +46,6 @@ public class G_Mirt_UIGrowthItem : G_UIBase, ILevelup
 
     protected Color m_vColor_cost, m_vColor_lacking, m_vColor_tooDear;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
     static G_UIFieldNormalModeCtrl? Hud => G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI;
 
     int Level => m_vBaseData is null ? 0 : GetUserStatValue(m_vBaseData.a_eType);
@@ -150,8 +149,7 @@ public class G_Mirt_UIGrowthItem : G_UIBase, ILevelup
         var vLock = m_vBaseData is { a_iLockType: not GT_BaseStatType.None } ? G_Calculator.FindStatRow(m_vBaseData.a_iLockType) : null;
         bool bLocked = vLock is not null && GetUserStatValue(vLock.a_eType) < m_vBaseData!.a_iLockValue;
         m_vObject_lock.SetActive(bLocked);
-        if (m_vObject_offer != null)
-            m_vObject_offer.SetActive(!bLocked);
+        Show(m_vObject_offer, !bLocked);
         if (bLocked)
             ResetUILabelText(m_vLabel_open_condition, "text_key_require_upper_value_for_unlock",
                 $"{G_Text.Get(vLock!.a_strNameKey)} Lv.{G_Calculator.GetCommaNumberText(m_vBaseData!.a_iLockValue)}");
@@ -246,7 +244,6 @@ public class G_Mirt_UIGrowthItem : G_UIBase, ILevelup
     {
         bool bAsked = m_vBaseData is not null && G_GuideQuest.a_vQuest is { } vQuest && vQuest.a_eType == G_Calculator.GetStatLevelMission(m_vBaseData.a_eType);
         G_GuideQuest.ShowLine(m_vObject_guide_helper, m_vLabel_guide_helper, bAsked);
-        if (m_vObject_button_helper != null)
-            m_vObject_button_helper.SetActive(bAsked);
+        Show(m_vObject_button_helper, bAsked);
     }
 }

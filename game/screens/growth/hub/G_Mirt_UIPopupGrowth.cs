@@ -103,12 +103,6 @@ public class G_Mirt_UIPopupGrowth : G_PopupBase
             m_vCostumeView.ResetCtrl(OnTouchedCostumeItem);
     }
 
-    static void Show(G_UIBase? vView, bool bShow)
-    {
-        if (vView != null)
-            vView.Object.SetActive(bShow);
-    }
-
     GT_UIContentsType a_eContents => GT_UIContentsType.Growth_Status + Math.Max((int)m_eTab - (int)GT_UIGrowthTabType.Status, 0);
 
     public void SetCurrencyGroup() => ResetCurrencyGroup(a_eContents);
@@ -225,7 +219,7 @@ public class G_Mirt_UIPopupGrowth : G_PopupBase
 
     public void UpdateMenuButtonHelper()
     {
-        if (!G_UserDataMGR.a_instance.a_vUserOptionData.m_bShowQuestGuide)
+        if (!Player.a_vUserOptionData.m_bShowQuestGuide)
         {
             HideGuideHelper();
             return;

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>The power that sleeps in a costume or a piece of equipment, drawn anew until it suits the player.</summary>
+/// <summary>Draws the potential of a costume or a piece of equipment anew, until it suits the player.</summary>
 public class G_UIPopupSettingPotential : G_PopupBase, ILevelup
 {
     int m_iHighestPotentialRarity;
@@ -30,7 +30,6 @@ public class G_UIPopupSettingPotential : G_PopupBase, ILevelup
     protected Label? m_vLabel_guide_helper;
     protected SceneObject? m_vButton_helper;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
     static G_UserEquipmentData Record => Player.a_vUserEquipmentData;
     bool a_bCostume => m_eType == GT_EquipmentType.Costume;
 

@@ -22,7 +22,6 @@ public class G_Mirt_UICharacterPreview : G_UISkeletonViewCtrl
     protected Figure? m_vPetSkeleton;
     protected Figure? m_vRidepetSkeleton;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
     static int Worn(GT_EquipmentType eType) => Player.a_vUserGrowthData.GetSEID(eType);
 
     static G_SupportUnitData? LeaderPet =>
@@ -135,11 +134,5 @@ public class G_Mirt_UICharacterPreview : G_UISkeletonViewCtrl
     {
         Show(vFigure, true);
         SetFigure(vFigure, strPath, strShape, strMotion);
-    }
-
-    static void Show(Figure? vFigure, bool bShow)
-    {
-        if (vFigure != null)
-            vFigure.Object.SetActive(bShow);
     }
 }

@@ -16,14 +16,11 @@ public class G_Mirt_UICharacterPreviewCtrl : G_UIBase
     protected G_Mirt_UICharacterPreview? m_vCharacterPreview;
     protected SceneObject? m_vButton_help;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     public void ResetCtrl()
     {
         UpdatePreview();
         UpdateEquipSlots(true);
-        if (m_vLabel_nickname != null)
-            m_vLabel_nickname.Text = Player.a_vUserBaseData.m_strNickname;
+        Write(m_vLabel_nickname, Player.a_vUserBaseData.m_strNickname);
         UpdateAccountLevel();
         UpdateBattlePower();
     }
@@ -43,8 +40,7 @@ public class G_Mirt_UICharacterPreviewCtrl : G_UIBase
 
     public void UpdateAccountLevel()
     {
-        if (m_vLabel_account_level != null)
-            m_vLabel_account_level.Text = $"Lv.{Player.a_vUserAccountData.m_iLevel}";
+        Write(m_vLabel_account_level, $"Lv.{Player.a_vUserAccountData.m_iLevel}");
     }
 
     public void UpdateBattlePower()
@@ -59,11 +55,10 @@ public class G_Mirt_UICharacterPreviewCtrl : G_UIBase
     public void UpdateButtonHelp(GT_UIContentsType eContents)
     {
         m_eCurrentUI = eContents;
-        if (m_vButton_help != null)
-            m_vButton_help.SetActive(HelpKey.Length > 0);
+        Show(m_vButton_help, HelpKey.Length > 0);
     }
 
-    /// <summary>Korea tells the odds in its own words.</summary>
+    /// <summary>The Korean help also tells the odds.</summary>
     string HelpKey => (m_eCurrentUI, Player.a_eServerIndex == GT_ServerIndex.KR) switch
     {
         (GT_UIContentsType.Equipment, true) => "text_key_help_potential_equipment_kr",

@@ -33,7 +33,7 @@ public class G_Mirt_UIEquipInfoSlot : G_UIBase
     {
         if (m_vEquipItemSlot == null)
             return;
-        var vWorn = G_UserDataMGR.a_instance.a_vUserGrowthData;
+        var vWorn = Player.a_vUserGrowthData;
         var eType = Place.Type;
         m_vEquipItemSlot.Object.SetActive(m_vEquipItemSlot.ResetCtrl(eType, eType == GT_EquipmentType.SupportUnit ? vWorn.GetCurrentPresetLeaderPet() : vWorn.GetSEID(eType)));
     }

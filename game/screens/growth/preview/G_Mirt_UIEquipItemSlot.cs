@@ -48,7 +48,7 @@ public class G_Mirt_UIEquipItemSlot : G_UIBase
     /// <summary>Costumes have a record, but no level to speak of.</summary>
     G_EquipmentBase? FindOwned()
     {
-        var vOwned = G_UserDataMGR.a_instance.a_vUserEquipmentData;
+        var vOwned = Player.a_vUserEquipmentData;
         G_EquipmentMount? vMount = null;
         G_EquipmentWing? vWing = null;
         G_EquipmentSupportUnit? vPet = null;
@@ -99,14 +99,12 @@ public class G_Mirt_UIEquipItemSlot : G_UIBase
             m_vSprite_GradeBack.Picture = vGrade.a_strSpriteFrameName;
         if (m_vSprite_border_grade != null)
             m_vSprite_border_grade.Color = BBCodeToColor32(G_Calculator.GetGradeColorCode(eGrade));
-        if (m_vLabel_grade != null)
-            m_vLabel_grade.Text = GetGradeTextOnFrame(eGrade);
+        Write(m_vLabel_grade, GetGradeTextOnFrame(eGrade));
     }
 
     void SetRarity(GT_Rarity eRarity)
     {
-        if (m_vObject_rarity != null)
-            m_vObject_rarity.SetActive(eRarity != GT_Rarity.None);
+        Show(m_vObject_rarity, eRarity != GT_Rarity.None);
         if (m_vLabel_rarity == null || eRarity == GT_Rarity.None)
             return;
         m_vLabel_rarity.Text = G_Calculator.GetRarityText(eRarity);
@@ -115,7 +113,6 @@ public class G_Mirt_UIEquipItemSlot : G_UIBase
 
     public void SetIconSubState(bool bOn)
     {
-        if (m_vObject_sub != null)
-            m_vObject_sub.SetActive(bOn);
+        Show(m_vObject_sub, bOn);
     }
 }

@@ -29,7 +29,7 @@ public class G_Mirt_UIEquipSkillSlot : G_UIBase
     {
         int iLevel = (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.SKILL_SLOT_1_OPEN_ACCOUNT_LEVEL + m_iSlotNumber);
         m_vLabel_lock_condition.Text = $"Lv. {iLevel}";
-        SetLockState(G_UserDataMGR.a_instance.a_vUserAccountData.m_iLevel < iLevel);
+        SetLockState(Player.a_vUserAccountData.m_iLevel < iLevel);
     }
 
     public void SetLockState(bool bLocked)

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>The stamp book: every day a stamp, and in the first week better ones.</summary>
+/// <summary>The attendance calendars: one that repeats, and a better one for the first week.</summary>
 public class G_Mirt_UIPopupAttendance : G_UIAttendanceBook
 {
     protected override string a_strCellTemplate => G_Constant.m_strMirtUIAttendanceItemCtrl;

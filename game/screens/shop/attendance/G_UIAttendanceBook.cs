@@ -15,8 +15,6 @@ public abstract class G_UIAttendanceBook : G_PopupBase
     protected SceneObject m_vButton_exit;
 
     protected abstract string a_strCellTemplate { get; }
-    protected static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
-    protected static G_UserDataMGR Player => G_UserDataMGR.a_instance;
 
     public virtual void ResetPopup(Action? vOnClose, GT_AttendanceType eType)
     {
@@ -26,8 +24,7 @@ public abstract class G_UIAttendanceBook : G_PopupBase
         if (eType == GT_AttendanceType.Normal)
         {
             ResetUILabelText(m_vLabel_title, "text_key_title_day_attendance", Player.a_vUserBaseData.m_strNickname);
-            if (m_vLabel_refresh_time != null)
-                m_vLabel_refresh_time.Text = "-";
+            Write(m_vLabel_refresh_time, "-");
         }
         SetItemList();
         SetReceiveButton();

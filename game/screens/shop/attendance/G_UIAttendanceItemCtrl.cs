@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>A day as a stamp, with the first of its rewards.</summary>
+/// <summary>A day of the calendar, with the first of its rewards.</summary>
 public class G_UIAttendanceItemCtrl : G_UIItemCellCtrl
 {
     protected SceneObject? m_vObject_grade;
@@ -37,13 +37,11 @@ public class G_UIAttendanceItemCtrl : G_UIItemCellCtrl
 
     public void SetComplete(bool bState)
     {
-        if (m_vObject_complete != null)
-            m_vObject_complete.SetActive(bState);
+        Show(m_vObject_complete, bState);
     }
 
     public void SetFocus(bool bState)
     {
-        if (m_vObject_focus != null)
-            m_vObject_focus.SetActive(bState);
+        Show(m_vObject_focus, bState);
     }
 }

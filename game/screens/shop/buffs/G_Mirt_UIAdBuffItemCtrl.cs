@@ -37,7 +37,6 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
     public bool GetBuffActiveState() => m_bActive;
     public int GetBuffID() => m_vBaseData?.a_iID ?? 0;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
     static G_AdBuffStatus? a_vStatus => G_GameFieldMGR.a_vCharStatus?.m_vAdBuffStatus;
     static G_UIMainAdBuffCtrl? a_vBar => G_GameMGR.a_vGameSceneCtrl is { m_vAccountSystemUI: { Alive: true, m_vMainAdBuffCtrl: { Alive: true } vBar } } ? vBar : null;
 
@@ -111,8 +110,7 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
         var vProgress = Progress;
         bool bReady = !vProgress.GetUpdateState() && !vProgress.GetIsMaxLevel();
         m_vButton_levelup.SetDisable(!bReady);
-        if (m_vObject_levelup_notice != null)
-            m_vObject_levelup_notice.SetActive(bReady);
+        Show(m_vObject_levelup_notice, bReady);
         if (a_vBar is { } vBar)
             vBar.UpdateLevelupState(m_vBaseData.a_iID);
     }
@@ -179,15 +177,9 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
         Show(m_vEffect_active_frame, bOn);
         Show(m_vEffect_active_obj, bOn);
         Show(m_vObject_inactive, !bOn);
-
-        static void Show(SceneObject? vObject, bool bState)
-        {
-            if (vObject != null)
-                vObject.SetActive(bState);
-        }
     }
 
-    /// <summary>A film lights the lantern; it burns from the next second on.</summary>
+    /// <summary>Watching an ad starts the buff, which counts from the next second on.</summary>
     public void TouchedActive()
     {
         if (m_vBaseData is not { } vData || m_bAdRemoved)
@@ -196,7 +188,7 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
         {
             Progress.m_fRemainTime = vData.a_iTime;
             Player.SaveUserADData();
-            G_DuvoBackendMGR.a_instance.UpdateUserAdData(null);
+            Server.UpdateUserAdData(null);
             Player.a_vUserMissionData.Report(GT_MissionType.WatchAd, 1);
         });
     }
@@ -210,9 +202,9 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
             EditorLog("G_UIAdBuffButtonCtrl :: TouchedCtrl :: Buff Levelup Failed !!!", 2);
             return;
         }
-        // Nothing else may keep it while no buff runs.
+        // Only running buffs save the record by themselves.
         Player.SaveUserADData();
-        G_DuvoBackendMGR.a_instance.FLAG_UPDATE_USER_AD_DATA_DB = true;
+        Server.FLAG_UPDATE_USER_AD_DATA_DB = true;
         if ((m_bAdRemoved || m_bActive) && a_vStatus is { } vStatus && vStatus.SubBeforeBuffStatus(vData))
             vStatus.AddBuffStatus(vData);
         UpdateUserData();

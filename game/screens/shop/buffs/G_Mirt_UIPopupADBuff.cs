@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>The buffs that ads lend, each a lantern to be lit by a film.</summary>
+/// <summary>The buffs that ads lend: watching an ad starts one.</summary>
 public class G_Mirt_UIPopupADBuff : G_PopupBase
 {
     bool m_bIsInit;
@@ -42,8 +42,7 @@ public class G_Mirt_UIPopupADBuff : G_PopupBase
 
     public void UpdateRemoveAdButton()
     {
-        if (m_vButton_remove_ad != null)
-            m_vButton_remove_ad.SetActive(!G_Calculator.GetIsADRemoved());
+        Show(m_vButton_remove_ad, !G_Calculator.GetIsADRemoved());
     }
 
     public void TouchedRemoveAD() { }

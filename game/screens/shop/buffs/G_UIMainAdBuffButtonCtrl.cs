@@ -21,7 +21,7 @@ public class G_UIMainAdBuffButtonCtrl : G_UIBase
     {
         get
         {
-            G_UserDataMGR.a_instance.a_vUserADData.GetAdBuffData(GetBuffID(), out var vProgress);
+            Player.a_vUserADData.GetAdBuffData(GetBuffID(), out var vProgress);
             return vProgress;
         }
     }
@@ -92,11 +92,5 @@ public class G_UIMainAdBuffButtonCtrl : G_UIBase
             UpdateState(fTime > 0);
         if (fTime > 0)
             m_vLabel_remain_time.Text = $"{(int)fTime / 60:00}:{(int)fTime % 60:00}";
-    }
-
-    static void Show(SceneObject? vObject, bool bState)
-    {
-        if (vObject != null)
-            vObject.SetActive(bState);
     }
 }

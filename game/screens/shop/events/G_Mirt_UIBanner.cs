@@ -37,18 +37,15 @@ public class G_Mirt_UIBanner : G_UIBase
     {
         m_vOnTouchedBanner ??= vOnTouched;
         m_iBannerID = iBannerID;
-        if (m_vLabel_title != null)
-            m_vLabel_title.Text = G_Text.Get(strTitleKey);
-        if (m_vLabel_desc != null)
-            m_vLabel_desc.Text = G_Text.Get(strDescKey);
+        Write(m_vLabel_title, G_Text.Get(strTitleKey));
+        Write(m_vLabel_desc, G_Text.Get(strDescKey));
     }
 
     public virtual void OnTouchedBanner() => m_vOnTouchedBanner?.Invoke(m_iBannerID);
 
     public void SetNotice(bool bState)
     {
-        if (m_vNotice != null)
-            m_vNotice.SetActive(bState);
+        Show(m_vNotice, bState);
     }
 
     public void ApplyLocalizeImageText()

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>What goes on these days. Each banner leads to its event.</summary>
+/// <summary>The events that run now, as banners that lead to them.</summary>
 public class G_Mirt_UIEventViewCtrl : G_UIBase
 {
     const int m_iPassBannerID = 302, m_iStageClearBannerID = 303;
@@ -22,7 +22,7 @@ public class G_Mirt_UIEventViewCtrl : G_UIBase
     {
         DeleteAllChildInTable(m_vTable);
         m_dicBannerItems.Clear();
-        var vNow = G_DuvoBackendMGR.a_instance.a_vServerTime;
+        var vNow = Server.a_vServerTime;
         List<int>? vIDs = null;
         G_BannerData.GetListByType(GT_BannerType.Event, ref vIDs);
         foreach (int iID in vIDs ?? [])

@@ -9,7 +9,7 @@ public class G_Mirt_UIFirstPurchaseBanner : G_Mirt_UIBanner
 
     static readonly G_ProductSale m_vGift = new() { a_ePayments = G_ProductSale.GT_Payment.None, a_eMileage = G_ProductSale.GT_MileageTime.Never };
 
-    static G_UserShopData Shop => G_UserDataMGR.a_instance.a_vUserShopData;
+    static G_UserShopData Shop => Player.a_vUserShopData;
 
     public override void Initialize() => ShowCaption(m_vSprite_font_goto_shop == null ? null : m_vSprite_font_goto_shop.Object);
 

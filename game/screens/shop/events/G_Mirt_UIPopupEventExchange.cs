@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>The festival's stall: what monsters drop while it lasts buys presents here.</summary>
+/// <summary>The exchange event: what monsters drop while it runs buys products here.</summary>
 public class G_Mirt_UIPopupEventExchange : G_PopupBase
 {
     readonly List<G_Mirt_UIShopListItemCtrl> m_vProductItems = [];
@@ -43,7 +43,7 @@ public class G_Mirt_UIPopupEventExchange : G_PopupBase
 
     void ResetProductList()
     {
-        var vNow = G_DuvoBackendMGR.a_instance.m_vServerTime;
+        var vNow = Server.m_vServerTime;
         G_ProductList.Fill(m_vProductItems, m_vScrollView, m_vGrid,
             // The last moment still counts here.
             G_ProductList.Of(GT_ProductType.Exchange).Where(v => v.a_bOnSale || v.a_vStartTime <= vNow && vNow == v.a_vEndTime),
@@ -57,7 +57,7 @@ public class G_Mirt_UIPopupEventExchange : G_PopupBase
             m_vLabel_currency_value.Text = "";
             return;
         }
-        var iBalance = G_UserDataMGR.a_instance.a_vUserCurrencyData.GetCurrency(Event.a_eCostCurrencyType);
+        var iBalance = Player.a_vUserCurrencyData.GetCurrency(Event.a_eCostCurrencyType);
         ResetUILabelText(m_vLabel_currency_value, "text_key_event_currency_value",
             iBalance > 100_000 ? G_Calculator.GetLargeValue(iBalance) : G_Calculator.GetCommaNumberText(iBalance));
     }

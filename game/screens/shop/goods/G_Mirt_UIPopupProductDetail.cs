@@ -1,7 +1,7 @@
 namespace Lanternfall;
 
 /// <summary>
-/// A product on the counter: what is in it, what it costs, and how many it shall be. The shop that has opened it sells
+/// A product in detail: what is in it, what it costs, and how many it shall be. The shop that has opened it sells
 /// it. What costs money or an ad is bought one by one.
 /// </summary>
 public class G_Mirt_UIPopupProductDetail : G_PopupBase
@@ -40,8 +40,6 @@ public class G_Mirt_UIPopupProductDetail : G_PopupBase
     protected Sprite m_vSprite_icon_cost_currency_multiple;
     protected Label m_vLabel_buy_count;
     protected G_UIHoldBtnCtrl m_vButton_plus, m_vButton_minus;
-
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
 
     public override void Initialize()
     {
@@ -162,7 +160,7 @@ public class G_Mirt_UIPopupProductDetail : G_PopupBase
     {
         if (m_vGroup_multiple.ActiveSelf && !CanPay())
         {
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_not_enough_currency"), 1.5f);
+            ShowToast("text_key_not_enough_currency");
             return;
         }
         m_vOnTouchedBuy?.Invoke(m_iBuyCount);

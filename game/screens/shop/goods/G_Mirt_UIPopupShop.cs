@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>Rubies for money, and shelves for rubies, ads and miles.</summary>
+/// <summary>Sells rubies for money, and products for rubies, ads and mileage.</summary>
 public class G_Mirt_UIPopupShop : G_PopupBase
 {
     public enum GT_Mirt_UIPopupTab { None, Package, Ruby, Normal, AD, Mileage }

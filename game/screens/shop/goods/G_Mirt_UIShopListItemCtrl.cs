@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>Something on a shelf of any shop, with its price on a tag.</summary>
+/// <summary>A product in the list of any shop, with its price.</summary>
 public class G_Mirt_UIShopListItemCtrl : G_UIBase
 {
     int m_iProductID;
@@ -60,8 +60,7 @@ public class G_Mirt_UIShopListItemCtrl : G_UIBase
             return;
         m_vObject_mileage.SetActive(vProduct.a_iMileageCount > 0);
         m_vLabel_mileage.Text = $"+{G_Calculator.GetCommaNumberText(vProduct.a_iMileageCount)}";
-        G_ProductData? vOwned = vProduct;
-        int iBought = G_Calculator.CheckHasProductCostume(vOwned) ? vProduct.a_iLimitCount : G_ProductList.BoughtOf(vProduct);
+        int iBought = G_Calculator.CheckHasProductCostume(vProduct) ? vProduct.a_iLimitCount : G_ProductList.BoughtOf(vProduct);
         bool bSoldOut = vProduct.a_eLimitType != GT_ProductLimitType.None && iBought >= vProduct.a_iLimitCount;
         G_ProductList.ShowLimit(m_vLabel_limit_info, vProduct, iBought);
         m_vObject_purchase_complete.SetActive(bSoldOut);

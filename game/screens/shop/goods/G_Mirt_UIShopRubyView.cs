@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>Pouches of rubies below the banners.</summary>
+/// <summary>Rubies for money, below the banners.</summary>
 public class G_Mirt_UIShopRubyView : G_UIBase
 {
     Action<int>? m_vOnTouchedBuy;

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>Fills the shelves of all shops.</summary>
+/// <summary>Fills the lists of products in all shops.</summary>
 public static class G_ProductList
 {
     /// <summary>One row for each product; one with a broken limit is left out.</summary>
@@ -45,7 +45,7 @@ public static class G_ProductList
         : G_Calculator.GetCommaNumberText(vProduct.a_iCostAmount);
 
     public static int BoughtOf(G_ProductData vProduct) =>
-        G_UserDataMGR.a_instance.a_vUserShopData.m_dicPurchaseData.GetValueOrDefault(vProduct.a_iID)?.m_iBuyCount ?? 0;
+        Player.a_vUserShopData.m_dicPurchaseData.GetValueOrDefault(vProduct.a_iID)?.m_iBuyCount ?? 0;
 
     /// <summary>How many were bought of how many; hidden without a limit.</summary>
     public static void ShowLimit(Label vLabel, G_ProductData vProduct, int iBought)

@@ -10,7 +10,7 @@ public class G_Mirt_UIMailRewardItemCtrl : G_UIAddTooltipOption
     protected Sprite m_vSprite_item_icon;
     protected Label m_vLabel_amount;
 
-    // Money that raises an artifact bears its class.
+    // For pieces of an artifact: its class.
     protected Sprite m_vSprite_grade_back;
     protected SceneObject m_vObject_class;
     protected Label m_vLabel_class;

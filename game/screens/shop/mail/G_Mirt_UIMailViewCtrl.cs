@@ -8,7 +8,7 @@ public class G_Mirt_UIMailViewCtrl : G_UIBase
     /// <summary>One question to the server at a time.</summary>
     Routine? m_vRunning;
     List<G_UIRewardInfoClass>? m_vRewardList = [];
-    G_UploadRequest m_vUpload;
+    readonly G_UploadRequest m_vUpload = new();
     protected ScrollView m_vScrollView;
     protected Table m_vTable;
     protected G_UIButtonDisableCtrl m_vButton_receive_all;
@@ -16,13 +16,12 @@ public class G_Mirt_UIMailViewCtrl : G_UIBase
     /// <summary>Shown while the box is empty.</summary>
     protected SceneObject? m_vObject_empty_list;
 
-    static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
-    static G_UserMailBoxData Box => G_UserDataMGR.a_instance.a_vUserMailBoxData;
+    static G_UserMailBoxData Box => Player.a_vUserMailBoxData;
     static G_UIGameSceneCtrl? a_vScene => G_GameMGR.a_vGameSceneCtrl;
 
     public void ResetCtrl()
     {
-        m_vUpload = new(2);
+        m_vUpload.Reset();
         Run(SetMailList());
     }
 
@@ -52,8 +51,7 @@ public class G_Mirt_UIMailViewCtrl : G_UIBase
                 vRow.ResetCtrl(m_vScrollView.Panel.Depth, vMail, OnTouchedReceive);
         }
         m_vButton_receive_all.SetDisable(Box.GetMailListCount() == 0);
-        if (m_vObject_empty_list != null)
-            m_vObject_empty_list.SetActive(Box.GetMailListCount() == 0);
+        Show(m_vObject_empty_list, Box.GetMailListCount() == 0);
         G_GameMGR.a_instance.StartRoutine(ResetScroll(m_vScrollView, vTable: m_vTable));
     }
 
@@ -114,10 +112,7 @@ public class G_Mirt_UIMailViewCtrl : G_UIBase
     void ProcessReceive(JsonNode? vAttachments)
     {
         foreach (var vAttachment in vAttachments as JsonArray ?? [])
-        {
-            var vData = vAttachment;
-            G_Calculator.ApplyReceiveMail(vData, ref m_vRewardList);
-        }
+            G_Calculator.ApplyReceiveMail(vAttachment, ref m_vRewardList);
     }
 
     void ProcessAllReceive(JsonNode? vMails)

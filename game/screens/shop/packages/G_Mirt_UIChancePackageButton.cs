@@ -11,8 +11,8 @@ public class G_Mirt_UIChancePackageButton : G_UIBase
     protected Sprite m_vSprite_icon;
     protected Label m_vLabel_remain_time;
 
-    static G_UserOptionData Offer => G_UserDataMGR.a_instance.a_vUserOptionData;
-    static DateTime Now => G_DuvoBackendMGR.a_instance.m_vServerTime;
+    static G_UserOptionData Offer => Player.a_vUserOptionData;
+    static DateTime Now => Server.m_vServerTime;
 
     public void ResetCtrl()
     {
@@ -78,7 +78,7 @@ public class G_Mirt_UIChancePackageButton : G_UIBase
         m_vEndTime = Offer.m_vChancePackageEndTime = default;
         if (bPause)
             Offer.m_vChancePackageDelayOverTime = Now.AddMinutes(G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.CHANCE_PACKAGE_COOLTIME_M));
-        G_UserDataMGR.a_instance.SaveUserOptionData();
+        Player.SaveUserOptionData();
         DisableObject();
     }
 

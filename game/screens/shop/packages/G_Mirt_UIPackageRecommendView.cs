@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>The keeper's picks of all packages below the banners. What is bought up makes room.</summary>
+/// <summary>The recommended packages below the banners, without those that are bought up.</summary>
 public class G_Mirt_UIPackageRecommendView : G_UIBase
 {
     Action<int>? m_vOnTouchedBuy;

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>The keeper's offer after a lost stage.</summary>
+/// <summary>The package that is offered after a lost stage.</summary>
 public class G_Mirt_UIPopupChancePackage : G_PopupBase
 {
     int m_iProductID;
@@ -16,7 +16,7 @@ public class G_Mirt_UIPopupChancePackage : G_PopupBase
     public void ResetPopup(Action? vOnClose, G_ProductData vProduct)
     {
         base.ResetPopup(vOnClose);
-        if (vProduct.a_eType != GT_ProductType.Chance || G_UserDataMGR.a_instance.a_vUserOptionData.m_vChancePackageEndTime == default)
+        if (vProduct.a_eType != GT_ProductType.Chance || Player.a_vUserOptionData.m_vChancePackageEndTime == default)
         {
             OnBtnClose();
             return;

@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>Packages: the keeper's picks, and a page each for those of the day, the week and so on.</summary>
+/// <summary>Packages: the recommended ones, and a page each for those of the day, the week and so on.</summary>
 public class G_Mirt_UIPopupPackageShop : G_PopupBase
 {
     public enum GT_Mirt_UIPopupTab { None, Normal }
@@ -12,7 +12,7 @@ public class G_Mirt_UIPopupPackageShop : G_PopupBase
     GT_Mirt_UIPopupTab m_eTopTab;
     GT_UIShortcutType m_eShortcutType;
 
-    /// <summary>From 1, the picks; 0 while closed.</summary>
+    /// <summary>From 1, the recommended ones; 0 while closed.</summary>
     int m_iDetailTab;
     readonly List<G_Mirt_UIShopListItemCtrl> m_vProductItems = [];
     readonly G_ProductSale m_vSale;

@@ -15,7 +15,7 @@ public class G_Mirt_UIPopupPackageSpecial : G_PopupBase
     protected SceneObject m_vObject_disable_auto_popup;
     protected G_UIToggleButtonCtrl m_vButton_disable_auto_popup;
 
-    static G_UserOptionData Option => G_UserDataMGR.a_instance.a_vUserOptionData;
+    static G_UserOptionData Option => Player.a_vUserOptionData;
 
     /// <param name="bAuto">It came by itself, so the player may refuse to see it again today.</param>
     public void ResetPopup(Action? vOnClose, bool bAuto)
@@ -92,7 +92,7 @@ public class G_Mirt_UIPopupPackageSpecial : G_PopupBase
     public void OnTouchedDisableAutoPopup()
     {
         Option.m_bEnablePopupSpecialPackage = false;
-        G_UserDataMGR.a_instance.SaveUserOptionData();
+        Player.SaveUserOptionData();
         OnBtnClose();
     }
 

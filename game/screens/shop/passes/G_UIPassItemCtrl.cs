@@ -23,8 +23,6 @@ public class G_UIPassItemCtrl : G_UIBase
     protected SceneObject m_vSpecialLockObj;
     protected Sprite? m_vSpecialLockSprite;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     G_UserPassData? a_vRecord
     {
         get
@@ -97,7 +95,7 @@ public class G_UIPassItemCtrl : G_UIBase
         if (!m_bIsClear)
             return;
         if (m_bLockState)
-            Toast("text_key_pass_speical_reward_condition");
+            ShowToast("text_key_pass_speical_reward_condition");
         else if (!m_bPayComplete && a_vRecord is { } vRecord)
             Receive(m_vPayProductData!, vRecord.m_iSpecialRewardLevel, iLevel => vRecord.m_iSpecialRewardLevel = iLevel);
     }
@@ -106,7 +104,7 @@ public class G_UIPassItemCtrl : G_UIBase
     {
         if (vLevel.a_iLevel > iTaken + 1)
         {
-            Toast("text_key_need_receive_prev_reward");
+            ShowToast("text_key_need_receive_prev_reward");
             return;
         }
         List<G_RewardData>? vRewards = null;
@@ -124,6 +122,4 @@ public class G_UIPassItemCtrl : G_UIBase
         UpdateUserData();
         m_vOnReceive?.Invoke();
     }
-
-    static void Toast(string strKey) => G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get(strKey), 1.5f);
 }

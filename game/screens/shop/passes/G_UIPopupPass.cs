@@ -6,7 +6,7 @@ public class G_UIPopupPass : G_PopupBase
     const float m_fCellWidth = 251;
 
     /// <summary>Before its end a pass isn't sold any more.</summary>
-    static readonly TimeSpan m_vRewardSeason = TimeSpan.FromDays(3);
+    static readonly TimeSpan m_vRewardSeason = TimeSpan.FromDays(G_Constant.m_iPassRewardRemainDays);
 
     readonly G_ProductSale m_vSale;
     GT_PassCategory m_eTab;
@@ -47,9 +47,8 @@ public class G_UIPopupPass : G_PopupBase
         a_vOnFinish = SetPassProductData,
     };
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
     static G_UserShopData Shop => Player.a_vUserShopData;
-    static DateTime Now => G_DuvoBackendMGR.a_instance.a_vServerTime;
+    static DateTime Now => Server.a_vServerTime;
 
     G_PassData? a_vPass => Row<G_PassData>(GT_DataTable.Pass, m_iCurrentPassID);
     G_ProductData? a_vProduct => Row<G_ProductData>(GT_DataTable.Product, a_vPass?.a_iProductID ?? 0);
@@ -282,7 +281,7 @@ public class G_UIPopupPass : G_PopupBase
         if (a_vProduct is not { } vProduct)
             return;
         if (Shop.IsBought(vProduct.a_iID))
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_not_remain_product_count"), 1.5f);
+            ShowToast("text_key_not_remain_product_count");
         else
             m_vSale.ProcessProductPayment(vProduct.a_iID, 1);
     }

@@ -35,16 +35,13 @@ public sealed partial class G_ProductSale
     /// <summary>What the last purchase brought.</summary>
     readonly List<G_UIRewardInfoClass> m_vResultList = [];
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-    static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
-
     public void ProcessProductPayment(int iProductID, int iCount)
     {
         m_vResultList.Clear();
         if (Row<G_ProductData>(GT_DataTable.Product, iProductID) is not { } vProduct)
             return;
         if (a_bChecksPeriod && !vProduct.a_bOnSale)
-            Toast("text_key_expired_product");
+            ShowToast("text_key_expired_product");
         else
             Pay(vProduct, iCount);
     }
@@ -79,7 +76,7 @@ public sealed partial class G_ProductSale
     {
         if (!Player.a_vUserCurrencyData.IsEnoughCurrency(eCurrency, iTotal))
         {
-            Toast("text_key_not_enough_currency", a_bSellsPass ? 1 : 1.5f);
+            ShowToast("text_key_not_enough_currency", a_bSellsPass ? 1 : 1.5f);
             return false;
         }
         if (!a_ePayments.HasFlag(GT_Payment.Balance))
@@ -150,8 +147,6 @@ public sealed partial class G_ProductSale
         if (vProduct.a_iMileageCount > 0)
             Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Mileage, vProduct.a_iMileageCount, GT_UIContentsType.All, null, true);
     }
-
-    static void Toast(string strKey, float fTime = 1.5f) => G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get(strKey), fTime);
 
     static void ShowWait(bool bOn) => G_GameMGR.a_vGameSceneCtrl?.OnShowNetworkWait(bOn);
 }

@@ -3,8 +3,6 @@ namespace Lanternfall;
 // The cards of results are made while the player still chooses, so that nothing stutters when they are dealt.
 public partial class G_Mirt_UIPopupSummon
 {
-    const int m_iBigCards = 30, m_iSmallCards = 10;
-
     bool m_bPoolInitComplete = true;
     readonly Queue<SceneObject> m_vSmallItemPool = [], m_vBigItemPool = [];
 
@@ -23,9 +21,9 @@ public partial class G_Mirt_UIPopupSummon
     /// <summary>A part of them in each frame.</summary>
     protected virtual IEnumerator FillPools()
     {
-        FillBig(m_iBigCards);
+        FillBig(G_Constant.m_iMaxSpawnItemCount);
         yield return null;
-        FillSmall(m_iSmallCards);
+        FillSmall(G_Constant.m_iMaxSapwnSmallItemCount);
     }
 
     protected void FillBig(int iCount) => Fill(m_vBigItemPool, a_vTemplates.BigCard, iCount);
@@ -42,8 +40,7 @@ public partial class G_Mirt_UIPopupSummon
     static SceneObject? CreateSpawnItem(string strTemplate, SceneObject vParent)
     {
         var vCard = CreateUI(strTemplate, vParent);
-        if (vCard != null)
-            vCard.SetActive(false);
+        Show(vCard, false);
         return vCard;
     }
 

@@ -64,7 +64,7 @@ public partial class G_Mirt_UIPopupSummon
             Server.a_bSaveFlag = true;
             SetAuto(false);
         }
-        G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_not_enough_currency"), 1);
+        ShowToast("text_key_not_enough_currency", 1);
     }
 
     static void SetAuto(bool bOn)

@@ -10,7 +10,7 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
     int m_iCurrentSpawnCost_1, m_iCurrentSpawnCost_2, m_iCurrentSpawnCount_1, m_iCurrentSpawnCount_2;
     int m_iAdSpawnCount;
     bool m_bCount_10times;
-    G_UploadRequest m_vUpload;
+    G_UploadRequest m_vUpload = new();
     GT_SpawnTabType m_eTab;
 
     protected G_UITabGroupCtrl m_vMainTabGroupCtrl;
@@ -18,7 +18,7 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
     protected SceneObject m_vTouchLock;
     protected G_UISkeletonViewCtrl m_vSkeleton_shopmanager;
 
-    /// <summary>What the tab may give circles the lantern.</summary>
+    /// <summary>One for each kind of summons.</summary>
     protected G_PlayParticle[] m_arrayTitleVFX = [];
     protected G_PlayParticle m_vSummonStartVFX, m_vBasicCircleVFX;
     protected Label m_vTitleLabel, m_vGradeInfoLabel, m_vLevelLabel, m_vLabel_exp;
@@ -34,14 +34,11 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
     protected virtual int a_iFirstTitle => 1;
 
     /// <summary>Seconds.</summary>
-    protected virtual int a_iUploadPause => 2;
+    protected virtual float a_fUploadPause => G_Constant.m_fContentsForceSaveTimer;
 
     protected virtual (string Result, string Odds, string Levels, string BigCard, string SmallCard) a_vTemplates =>
         (G_Constant.m_strMirtSummonRewardPopup, G_Constant.m_strMirtSummonPercentInfoPopup, G_Constant.m_strMirtSummonRewardInfoPopup,
             G_Constant.m_strMirtSpawnRewardItemCtrl_Big, G_Constant.m_strMirtSpawnRewardItemCtrl_Small);
-
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-    static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
 
     public void ResetPopup(GT_UIShortcutType eShortcut, Action? vOnClose)
     {
@@ -62,7 +59,7 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
     protected void Open(GT_SpawnTabType eTab, Action? vOnClose)
     {
         m_bPoolInitComplete = false;
-        m_vUpload = new(a_iUploadPause);
+        m_vUpload = new(a_fUploadPause);
         base.ResetPopup(vOnClose);
         m_vMainTabGroupCtrl.ResetCtrl(OnTouchedMainTabButton);
         m_vMainTabGroupCtrl.OnButtonTouched((int)eTab);

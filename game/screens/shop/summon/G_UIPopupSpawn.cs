@@ -5,13 +5,13 @@ namespace Lanternfall;
 /// </summary>
 public class G_UIPopupSpawn : G_Mirt_UIPopupSummon
 {
-    const int m_iCards = 30, m_iCardsPerFrame = 10;
+    const int m_iCardsPerFrame = 10;
 
-    /// <summary>Two keepers at once.</summary>
+    /// <summary>This screen shows two figures at once.</summary>
     protected Animator[] m_arrayKeepers = [];
 
     protected override int a_iFirstTitle => 0;
-    protected override int a_iUploadPause => 30;
+    protected override float a_fUploadPause => 30;
 
     protected override (string Result, string Odds, string Levels, string BigCard, string SmallCard) a_vTemplates =>
         (G_Constant.m_strUISpawnRewardPopup, G_Constant.m_strUISpawnPercentInfoPopup, G_Constant.m_strUISpawnRewardInfoPopup,
@@ -22,7 +22,7 @@ public class G_UIPopupSpawn : G_Mirt_UIPopupSummon
     /// <summary>The first of each kind, then ten of each a frame.</summary>
     protected override IEnumerator FillPools()
     {
-        for (int i = 0; i < m_iCards; i++)
+        for (int i = 0; i < G_Constant.m_iMaxSpawnItemCount; i++)
         {
             FillBig(1);
             FillSmall(1);

@@ -17,7 +17,7 @@ public class G_UIPopupSpawnPercentInfo : G_PopupBase
         m_vOnClose ??= vOnClose;
         m_eTabType = eTab;
         G_UserSpawnData? vUser = null;
-        G_UserDataMGR.a_instance.a_vUserShopData.GetExistUserSpawnData(eTab, ref vUser);
+        Player.a_vUserShopData.GetExistUserSpawnData(eTab, ref vUser);
         m_iLevel = vUser?.m_iLevel ?? m_iLevel;
         m_iMaxLevel = G_Calculator.GetSpawnMaxLevel(eTab);
         UpdateData();

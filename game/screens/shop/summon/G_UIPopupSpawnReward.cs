@@ -9,7 +9,7 @@ public class G_UIPopupSpawnReward : G_PopupBase
     /// <summary>Seconds that the next card waits, by the tier of this one; the last while summons go on by themselves.</summary>
     static readonly float[] m_arrayPause = [0.03f, 0.03f, 0.3f, 0.6f, 1.2f, 1.5f];
     const float m_fAutoPause = 0.02f;
-    const int m_iCardsPerLine = 10, m_iMostCards = 30;
+    const int m_iCardsPerLine = 10;
 
     bool m_bFinish;
     GT_UISpawnCountType m_eCountType;
@@ -25,7 +25,7 @@ public class G_UIPopupSpawnReward : G_PopupBase
     protected SceneObject m_vObject_button_auto;
     protected G_UIToggleButtonCtrl m_vButton_auto;
 
-    static bool a_bAuto => G_UserDataMGR.a_instance.a_vUserLocalData.m_bAutoSummonState;
+    static bool a_bAuto => Player.a_vUserLocalData.m_bAutoSummonState;
 
     /// <summary>The cards are the summon screen's.</summary>
     static G_Mirt_UIPopupSummon? a_vSummon => G_GameMGR.a_vGameSceneCtrl is { } vScene && vScene.m_vNormalModeUI.a_vMirtPopupSummon is { } vPopup && vPopup != null ? vPopup : null;
@@ -58,7 +58,7 @@ public class G_UIPopupSpawnReward : G_PopupBase
     {
         int iTimes = m_bLargeCapacity ? 10 : 1;
         var (iCount, iCost) = G_SummonKind.Of(m_eTabType).Of(m_eCountType);
-        ResetUILabelText(m_vLabel_spawn_count, "text_key_summon_count_oneline", Math.Min(iCount, m_iMostCards) * iTimes);
+        ResetUILabelText(m_vLabel_spawn_count, "text_key_summon_count_oneline", Math.Min(iCount, G_Constant.m_iMaxSpawnItemCount) * iTimes);
         m_vLabel_spawn_cost.Text = $"x{G_Calculator.GetCommaNumberText(iCost * iTimes)}";
     }
 
@@ -128,9 +128,9 @@ public class G_UIPopupSpawnReward : G_PopupBase
 
     public void TouchedAuto()
     {
-        var vLocal = G_UserDataMGR.a_instance.a_vUserLocalData;
+        var vLocal = Player.a_vUserLocalData;
         vLocal.m_bAutoSummonState = !vLocal.m_bAutoSummonState;
-        G_UserDataMGR.a_instance.SaveUserLocalData();
+        Player.SaveUserLocalData();
         m_vButton_auto.UpdateState(a_bAuto);
         if (m_bFinish && a_bAuto)
             TouchedSpawn();

@@ -8,7 +8,7 @@ public class G_UIPopupSpawnRewardInfo : G_PopupBase
 {
     GT_SpawnTabType m_eTabType;
     int m_iMaxLevel;
-    G_UploadRequest m_vUpload;
+    readonly G_UploadRequest m_vUpload = new();
     readonly List<G_UISpawnRewardInfoItemCtrl> m_vItemList = [];
     List<G_UIRewardInfoClass>? m_vRewardList = [];
 
@@ -18,11 +18,9 @@ public class G_UIPopupSpawnRewardInfo : G_PopupBase
     protected ProgressBar m_vProgressBar;
     protected G_UIButtonDisableCtrl m_vButton_receive;
 
-    static G_UserDataMGR Player => G_UserDataMGR.a_instance;
-
     public void ResetPopup(GT_SpawnTabType eTab, Action? vOnClose)
     {
-        m_vUpload = new(2);
+        m_vUpload.Reset();
         m_vOnClose ??= vOnClose;
         m_eTabType = eTab;
         m_iMaxLevel = G_Calculator.GetSpawnMaxLevel(eTab);

@@ -32,7 +32,7 @@ public class G_UISpawnRewardInfoItemCtrl : G_UIBase
         ShowGrade(eGrade, null, m_vSprite_grade_back);
         m_vSprite_item.Picture = PictureOf(vRow.a_eTabType, eGrade);
         G_UserSpawnData? vUser = null;
-        G_UserDataMGR.a_instance.a_vUserShopData.GetExistUserSpawnData(vRow.a_eTabType, ref vUser);
+        Player.a_vUserShopData.GetExistUserSpawnData(vRow.a_eTabType, ref vUser);
         m_vCompleteObj.SetActive(vUser is not null && vRow.a_iLevel < vUser.m_iRewardLevel);
         m_vWaitingObj.SetActive(vUser is not null && vRow.a_iLevel >= vUser.m_iRewardLevel && vRow.a_iLevel < vUser.m_iLevel);
     }

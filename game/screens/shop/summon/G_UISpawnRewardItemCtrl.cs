@@ -35,13 +35,10 @@ public class G_UISpawnRewardItemCtrl : G_UIBase
 
         var eGrade = GT_Grade.None;
         string strNameKey = "", strSpriteKey = "";
-        var vShown = vRow;
-        G_Calculator.GetUISpawnRewardInfo(vShown, ref eGrade, ref strNameKey, ref strSpriteKey);
+        G_Calculator.GetUISpawnRewardInfo(vRow, ref eGrade, ref strNameKey, ref strSpriteKey);
         int iTier = TierOf(eGrade);
-        if (m_vAlphapetWhiteView != null)
-            m_vAlphapetWhiteView.SetActive(true);
-        if (m_vAlphapetVFX != null)
-            m_vAlphapetVFX.SetActive(true);
+        Show(m_vAlphapetWhiteView, true);
+        Show(m_vAlphapetVFX, true);
         for (int i = 0; i < m_arrayAlphapetVFXs.Length; i++)
         {
             m_arrayAlphapetVFXs[i].Object.SetActive(i == iTier - 1);
@@ -67,10 +64,8 @@ public class G_UISpawnRewardItemCtrl : G_UIBase
     void ShowRarity(G_ProbabilityData vRow)
     {
         var eRarity = GT_Rarity.None;
-        G_ProbabilityData? vShown = vRow;
-        G_Calculator.GetUISpawnRewardRarity(vShown, ref eRarity);
-        if (m_vObj_rarity != null)
-            m_vObj_rarity.SetActive(eRarity != GT_Rarity.None);
+        G_Calculator.GetUISpawnRewardRarity(vRow, ref eRarity);
+        Show(m_vObj_rarity, eRarity != GT_Rarity.None);
         if (m_vLabel_rarity == null || eRarity == GT_Rarity.None)
             return;
         m_vLabel_rarity.Text = G_Calculator.GetRarityText(eRarity);

@@ -28,6 +28,20 @@ public class PlatformTests : GameTest
     }
 
     [Fact]
+    public void The_player_is_asked_about_notifications_once()
+    {
+        var vAsked = new List<string>();
+        void Listen(LogLevel eLevel, string strLine) => vAsked.Add(strLine);
+        Host.Device.MayNotify = false;
+        Log.Written += Listen;
+        PermissionAuthorizer.RequestPermissions();
+        PermissionAuthorizer.RequestPermissions();
+        Log.Written -= Listen;
+        Assert.Equal(5, vAsked.Count);
+        Assert.Single(vAsked, s => s.Contains("POST_NOTIFICATIONS"));
+    }
+
+    [Fact]
     public void The_store_shows_the_prices_of_the_tables_and_sells_nothing()
     {
         Assert.Equal("", Plugins.GetLocalizePrice("lamp"));

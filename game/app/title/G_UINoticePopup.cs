@@ -38,7 +38,7 @@ public class G_UINoticePopup : G_UIBase
     IEnumerator LoadNotices()
     {
         JsonArray? vRows = null;
-        yield return G_DuvoBackendMGR.a_instance.StartRoutine(G_DuvoBackendMGR.a_instance.GetNotices((_, vAnswer) => vRows = vAnswer as JsonArray));
+        yield return Server.StartRoutine(Server.GetNotices((_, vAnswer) => vRows = vAnswer as JsonArray));
         // Closed meanwhile.
         if (this == null)
             yield break;

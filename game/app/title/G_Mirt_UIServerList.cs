@@ -11,7 +11,7 @@ public class G_Mirt_UIServerList : G_UIBase
 
     public void ResetCtrl(bool bIsGlobal, Action<GT_ServerIndex>? vOnSelected, bool bInitialServerSelect)
     {
-        G_DuvoBackendMGR.a_instance.GetServerList(out var dicServers);
+        Server.GetServerList(out var dicServers);
         m_vOnSelected = vOnSelected ?? m_vOnSelected;
         m_vCollider_main_back.Enabled = !bInitialServerSelect;
         Bind(0, GT_ServerIndex.Global);
@@ -25,13 +25,13 @@ public class G_Mirt_UIServerList : G_UIBase
             var vButton = m_arrayButtons[iButton];
             vButton.ResetCtrl(eRegion, OnTouchedServerItem);
             vButton.SetServerName(vServer.a_strServerName);
-            vButton.SetState(G_UserDataMGR.a_instance.m_eServerIndex == eRegion);
+            vButton.SetState(Player.m_eServerIndex == eRegion);
         }
     }
 
     public void OnTouchedServerItem(GT_ServerIndex eRegion)
     {
-        if (eRegion != GT_ServerIndex.None && eRegion != G_UserDataMGR.a_instance.m_eServerIndex)
+        if (eRegion != GT_ServerIndex.None && eRegion != Player.m_eServerIndex)
             m_vOnSelected?.Invoke(eRegion);
     }
 

@@ -1,0 +1,110 @@
+namespace Lanternfall;
+
+/// <summary>The one quest at a time that leads a new player, as the widget that follows it and the screens it leads to show it.</summary>
+public static class G_GuideQuest
+{
+    static G_UIGameSceneCtrl? a_vScene => G_GameMGR.a_vGameSceneCtrl;
+
+    static G_Mirt_UIGuideQuestCtrl? a_vGuide =>
+        Player.a_vUserOptionData.m_bShowQuestGuide && a_vScene?.m_vAccountSystemUI is { } vAccount && vAccount != null
+            && vAccount.m_vGuideQuestInfoCtrl is { } vGuide && vGuide != null ? vGuide : null;
+
+    /// <summary>The quest to lead to; null after the last, and when the player wants no guide.</summary>
+    public static G_MissionData? a_vQuest => a_vGuide?.m_vData;
+
+    /// <summary>Whether the quest still has something to be done.</summary>
+    public static bool a_bUnfinished => a_vGuide?.a_vCurrentQuest is { State: GT_MissionStateType.Process };
+
+    /// <summary>Shows or hides a hand. It goes as soon as the quest is done: who follows it then takes off what he has just put on.</summary>
+    public static void Point(SceneObject? vHand, bool bAsked)
+    {
+        if (vHand != null)
+            vHand.SetActive(bAsked && a_bUnfinished);
+    }
+
+    /// <summary>The first quest that isn't claimed; one that hasn't begun begins here. Null after the last.</summary>
+    /// <param name="vQuest">The quest to show; after the last it stays there. The records begin the one that the HUD shows, so it is set before.</param>
+    public static G_MissionProgressData? Follow(List<G_MissionData>? vQuests, ref G_MissionData? vQuest)
+    {
+        var vMissions = Player.a_vUserMissionData;
+        foreach (var vRow in vQuests ?? [])
+        {
+            vQuest = vRow;
+            vMissions.GetGuideQuestProgressData(vRow.a_iID, out var vProgress);
+            if (vProgress is null)
+            {
+                vMissions.GetGuideQuestProgressData(vRow.a_iReqMissionID, out var vBefore);
+                if (vBefore is null or { State: GT_MissionStateType.End })
+                    vMissions.UpdateGuideQuest(vRow.a_eType, G_Calculator.GetQuestInitialValue(vRow.a_eType), 0, false);
+                vMissions.GetCurrentProcessGuideQuest(ref vProgress);
+                return vProgress;
+            }
+            if (vProgress.State != GT_MissionStateType.End)
+                return vProgress;
+        }
+        return null;
+    }
+
+    /// <summary>Counts a stage that the player has long passed.</summary>
+    public static void CountPassedStage(G_MissionData? vQuest)
+    {
+        if (vQuest is not null && Row<G_StageData>(GT_DataTable.Stage, vQuest.a_iConditionValue) is { } vStage && vStage.a_iID < GetReachedID(vQuest.a_eType))
+            Player.a_vUserMissionData.UpdateGuideQuest(vQuest.a_eType, 1, vQuest.a_iConditionValue, true);
+    }
+
+    static int? GetReachedID(GT_MissionType eType)
+    {
+        var vProgress = Player.a_vUserContentsStageData;
+        return eType switch
+        {
+            GT_MissionType.Clear_FieldStage or GT_MissionType.Clear_FieldStage_First => vProgress.a_iNormalStageID,
+            GT_MissionType.Clear_NormalDungeon_1 or GT_MissionType.Clear_NormalDungeon_1_First => vProgress.a_iKingsArsenalStageID,
+            GT_MissionType.Clear_NormalDungeon_2 or GT_MissionType.Clear_NormalDungeon_2_First => vProgress.a_iSagesForestStageID,
+            GT_MissionType.Clear_NormalDungeon_3 or GT_MissionType.Clear_NormalDungeon_3_First => vProgress.a_iFallenAngelCemetryStageID,
+            GT_MissionType.Clear_SpecialDungeon_2 or GT_MissionType.Clear_SpecialDungeon_2_First => vProgress.a_iTempleDestinyStageID,
+            GT_MissionType.Clear_Dungeon_Wing_First => vProgress.a_iWingTestStageID,
+            _ => null,
+        };
+    }
+
+    public static string GetTitle(G_MissionData vQuest) => $"{G_Text.Get(vQuest.a_strNameKey)} {vQuest.a_iOrder:D3}";
+
+    /// <summary>What is to be done, and how far it is.</summary>
+    public static string GetState(G_MissionData vQuest, G_MissionProgressData vProgress) =>
+        $"{G_Calculator.GetMissionConditionText(vQuest)} ({Math.Min(vProgress.a_iValue, vQuest.a_iTargetValue):n0} / {vQuest.a_iTargetValue:n0})";
+
+    /// <summary>The state of the quest on a screen that it leads to.</summary>
+    /// <param name="bLeadsHere">Whether the quest asks for something on this screen.</param>
+    public static void ShowLine(SceneObject? vLine, Label? vLabel, bool bLeadsHere)
+    {
+        if (vLine == null || vLabel == null)
+            return;
+        G_MissionProgressData? vProgress = null;
+        var vQuest = bLeadsHere ? a_vQuest : null;
+        if (vQuest is not null)
+            Player.a_vUserMissionData.GetCurrentProcessGuideQuest(ref vProgress);
+        vLine.SetActive(vProgress is not null);
+        if (vProgress is not null)
+            vLabel.Text = string.Format("{0} ({1:n0}/{2:n0})", G_Calculator.GetMissionConditionText(vQuest), vProgress.m_iValue, vQuest!.a_iTargetValue);
+    }
+
+    /// <summary>
+    /// Hangs a hand on the title of a tab, unless one hangs there. False when there is none to hang. Quests that lead
+    /// elsewhere take it back, so screens ask for it at each opening.
+    /// </summary>
+    /// <param name="iTab">Counts from 0.</param>
+    public static bool PointAtTab(G_UITabGroupCtrl vTabs, int iTab, Panel vPanel)
+    {
+        G_UITabButtonCtrl? vTab = null;
+        Label? vTitle = null;
+        vTabs.GetButton(iTab, ref vTab);
+        if (vTab != null)
+            vTab.GetTitleLabel(ref vTitle);
+        if (vTitle == null || a_vScene is not { } vScene)
+            return false;
+        if (vTitle.Object.GetComponentBelow<G_Mirt_UIGuideHelperCtrl>(inactiveToo: true) != null)
+            return true;
+        vScene.GetGuideQuestHelper(out var vHelper, vTitle.Object, vPanel);
+        return vHelper != null;
+    }
+}
