@@ -71,21 +71,21 @@ static class GuideQuests
         Do(Mission.Overlevelup_Skill, 1, Gift.Of(Coin.Ruby, 300));
         Open(Contents.Base_Dungeon_3, Gift.Of(Coin.Ruby, 500));
         Do(Mission.Clear_NormalDungeon_3_First, 1, Gift.Of(Coin.Circuit_Ability, 50), Stages.Id(Mode.Dungeon_FallenAngelsCemetery, 0, 1));
+
+        // World 3: the next door takes a quarter of an hour, so the way there has stops of its own. Then the dragon, and out into the world.
+        Do(Mission.Spawn, 30, Gift.Of(Coin.Circuit_Equipment, 1000));
+        Do(Mission.Levelup_MountItem, 10, Gift.Of(Coin.Ruby, 300));
+        Do(Mission.Kill_Monster, 300, Gift.Of(Coin.Ruby, 300));
+        Do(Mission.Levelup_BaseStatus, 100, Gift.Of(Coin.Ruby, 300));
         Open(Contents.Special_Dungeon_2, Gift.Of(Coin.Kit_Extra, 50));
         Do(Mission.Clear_SpecialDungeon_2_First, 1, Gift.Of(Coin.Kit_Extra, 50), Stages.Id(Mode.Dungeon_TempleDestiny, 0, 1));
         Do(Mission.Equipped_Extragear, 1, Gift.Of(Coin.Kit_Extra, 100));
         Do(Mission.Levelup_Extragear, 3, Gift.Of(Coin.Ruby, 300));
-
-        // World 3: the dragon, and out into the world.
         Open(Contents.Special_Dungeon_1, Gift.Of(Coin.Ruby, 900));
         Do(Mission.Play_SpecialDungeon_1, 1, Gift.Of(Coin.Talent, 200));
         Do(Mission.Complete_Level_Property_AttackSpeed, 5, Gift.Of(Coin.Aether, 2000));
         Do(Mission.Complete_Level_Property_Increase_Gain_GoldAmount, 5, Gift.Of(Coin.Gold, 50_000));
         Clear(47, Gift.Of(Coin.Ruby, 900));
-        Do(Mission.Spawn, 30, Gift.Of(Coin.Circuit_Equipment, 1000));
-        Do(Mission.Levelup_MountItem, 10, Gift.Of(Coin.Ruby, 300));
-        Do(Mission.Kill_Monster, 300, Gift.Of(Coin.Ruby, 300));
-        Do(Mission.Levelup_BaseStatus, 100, Gift.Of(Coin.Ruby, 300));
         Clear(50, Gift.Of(Coin.Ruby, 500));
         Do(Mission.Compose_MountItem, 5, Gift.Of(Coin.Aether, 3000));
         Do(Mission.Levelup_PropertyStatus, 20, Gift.Of(Coin.Ruby, 300));
