@@ -61,11 +61,12 @@ public partial class G_GameMGR
 
     void Return()
     {
-        if (!(Time.UtcNow - m_vFocusOutTime > m_vLongestPause) || a_vGameSceneCtrl is not { } vScene)
+        if (!(Time.UtcNow - m_vFocusOutTime > m_vLongestPause))
             return;
-        // The fight goes on behind the message, for as long as nobody sees it.
         StartRoutine(Server.CountSleep());
-        vScene.CreateMessageBox(true, G_Text.Get("text_key_popup_title_notice"), G_Text.Get("text_key_pause_game_kick_by_timer"), Host.Current.Quit, null);
+        // The fight goes on behind the message, for as long as nobody sees it.
+        a_vGameSceneCtrl?.CreateMessageBox(true,
+            G_Text.Get("text_key_popup_title_notice"), G_Text.Get("text_key_pause_game_kick_by_timer"), Host.Current.Quit, null);
     }
 
     protected override void OnFocused(bool focused)

@@ -113,7 +113,8 @@ public partial class G_DuvoBackendMGR
         var vLocal = Player.a_vUserLocalData;
         if (vLocal.m_vLastQuitTime == DateTime.MinValue)
             return;
-        double dAway = (m_vServerTime - vLocal.m_vLastQuitTime).TotalSeconds;
+        // Who has never played wasn't away, whatever the device's clock says.
+        double dAway = vLocal.m_iPlayTime == 0 ? 0 : (m_vServerTime - vLocal.m_vLastQuitTime).TotalSeconds;
         float fUnit = (float)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.OFFLINE_REWARD_SAVE_TIME_UNIT_M) * 60;
         if (fUnit <= 0 || dAway < fUnit)
         {

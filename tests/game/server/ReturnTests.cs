@@ -33,6 +33,29 @@ public class ReturnTests : TitleTest
         Assert.True(iLevel > 1);
     }
 
+    [Fact]
+    public void A_night_before_the_title_pays_who_has_played_before()
+    {
+        Open();
+        Touch("Global");
+        SignUp("Moth");
+        Assert.False(IsPaidAfter(hours: 8));
+        Open(vStore: Host.Store);
+        See(Text("loading_touch_to_start"));
+        Assert.True(IsPaidAfter(hours: 16));
+
+        bool IsPaidAfter(int hours)
+        {
+            Host.Pause(true);
+            Host.Leave(TimeSpan.FromHours(hours));
+            Host.Pause(false);
+            Touch(Text("loading_touch_to_start"));
+            Assert.True(Host.RunUntil(() => G_GameMGR.a_instance.a_bInitComplete, 10));
+            Host.Run(1);
+            return SceneObject.FindComponent<G_UIPopupOfflineReward>() != null;
+        }
+    }
+
     sealed class FullDisk : Store
     {
         public override int Refused => 3;
