@@ -43,7 +43,7 @@ public partial class G_FieldNormalModeCtrl : G_FieldStageModeCtrl
         Player.a_vUserLocalData.m_iLastStageContentsID = vStage.a_iID;
         Player.SaveUserLocalData();
         AnnounceStage(vStage, $"{G_Text.Get("text_key_stage")} {vStage.a_iGroup} - {vStage.a_iStageNumber}");
-        if (Time.LocalNow - m_vRankUpdatTimer < m_vRankingInterval)
+        if ((Time.LocalNow - m_vRankUpdatTimer).Duration() < m_vRankingInterval)
             return;
         m_vRankUpdatTimer = Time.LocalNow;
         Server.UpdateUserRankingData(GT_RankingType.BattlePowerAllTime);
