@@ -43,6 +43,8 @@ public partial class G_DuvoBackendMGR
     /// </summary>
     IEnumerator SendChange(string strTable, string strUrl, string strBody, Action<GT_DuvoServerResultCode, JsonNode?> vAnswer)
     {
+        // Whoever asks may be in the middle of a deed, with the price paid and the goods still to come.
+        yield return Wait.EndOfFrame;
         var vStore = Host.Current.Store;
         vStore.Flush();
         var vWritten = vStore.Written;

@@ -82,6 +82,10 @@ public partial class G_PluginMGR : IStoreListener
             yield break;
         }
         vOnSuccess?.Invoke();
+        // The shop forgets what is complete, so the disk must have the goods first.
+        Host.Current.Store.Flush();
+        var vWritten = Host.Current.Store.Written;
+        yield return Wait.Until(() => vWritten.IsCompleted);
         if (m_StoreController?.Find(strPurchaseKey) is { } vProduct)
             m_StoreController.Complete(vProduct);
     }

@@ -44,6 +44,8 @@ public partial class G_Mirt_UIPopupOption
             if (vReward is not null)
                 G_Calculator.ApplyCoupon(ref vReward, ref m_vRewardList);
         }
+        // A coupon is good for one time.
+        Host.Current.Store.Flush();
         if (m_vRewardList is not { Count: > 0 })
             return;
         Scene?.ShowPublicRewardPopup(null, m_vRewardList, "");

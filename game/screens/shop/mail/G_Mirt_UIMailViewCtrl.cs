@@ -97,6 +97,8 @@ public class G_Mirt_UIMailViewCtrl : G_UIBase
             bPassed = true;
             m_vRewardList!.Clear();
             vApply(vAnswer);
+            // The server has forgotten the letter already.
+            Host.Current.Store.Flush();
         });
         a_vScene?.OnShowNetworkWait(false);
         if (!bPassed)

@@ -22,7 +22,7 @@ public class PlatformTests : GameTest
     string Buy(string strProduct)
     {
         string strResult = "";
-        G_GameMGR.a_instance.StartRoutine(Plugins.OnPurchaseProduct(strProduct, () => strResult += "bought", () => strResult += "refused"));
+        G_GameMGR.a_instance.StartRoutine(Plugins.OnPurchaseProduct(strProduct, () => Host.Store.Set("goods", strResult += "bought"), () => strResult += "refused"));
         Host.Run(0.5);
         return strResult;
     }
@@ -82,7 +82,7 @@ public class PlatformTests : GameTest
                 Complete(vDelivered);
         }
 
-        public void Complete(StoreProduct product) => Completed += product.Id;
+        public void Complete(StoreProduct product) => Completed += Lanternfall.Engine.Host.Current.Store.Changed ? "too early" : product.Id;
         public void Restore(Action<bool> done) => done(true);
     }
 

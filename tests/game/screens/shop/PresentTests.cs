@@ -1,3 +1,4 @@
+using System.Numerics;
 using Lanternfall.Engine;
 using Xunit;
 
@@ -8,6 +9,7 @@ public class PresentTests : SignedInGame
 {
     static G_UIFieldNormalModeCtrl Hud => Scene.m_vNormalModeUI;
     static int Days => Progress(GT_AttendanceType.Normal);
+    static BigInteger Rubies => Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Ruby);
 
     static int Progress(GT_AttendanceType eType)
     {
@@ -22,13 +24,17 @@ public class PresentTests : SignedInGame
     public void A_day_has_one_stamp_whatever_the_clock_of_the_player_says()
     {
         Host.Run(2);
-        var iRubies = Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Ruby);
+        var iRubies = Rubies;
+        HashSet<(int, BigInteger)> vWritten = [];
+        Host.Store.Flushing += () => vWritten.Add((Days, Rubies));
         Book!.TouchedReceive();
         Book.TouchedReceive();
         Assert.Equal(1, Days);
-        Assert.True(Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Ruby) > iRubies);
+        Assert.True(Rubies > iRubies);
         Book.OnBtnClose();
         Host.Run(1);
+        // Whenever the game ends, the stamp has its reward.
+        Assert.Equal([(1, Rubies)], vWritten);
         // The first week follows.
         Book!.TouchedReceive();
         Assert.Equal(1, Progress(GT_AttendanceType.First));
@@ -59,8 +65,13 @@ public class PresentTests : SignedInGame
         int iLetters = vMail.Object.GetComponentsBelow<G_Mirt_UIMailItemCtrl>().Count;
         Assert.True(iLetters > 0);
         var vFirst = vMail.Object.GetComponentBelow<G_Mirt_UIMailItemCtrl>()!;
+        var (iBefore, iWritten) = (Rubies, Rubies);
+        Host.Store.Flushing += () => iWritten = Rubies;
         vFirst.OnTouchedReceive();
         vFirst.OnTouchedReceive();
+        // The server won't send it again, so nothing may come between.
+        Assert.True(Host.RunUntil(() => Rubies > iBefore, 1));
+        Assert.Equal(Rubies, iWritten);
         Host.Run(1);
         Assert.Equal(iLetters - 1, vMail.Object.GetComponentsBelow<G_Mirt_UIMailItemCtrl>().Count);
         Assert.True(SceneObject.FindComponent<G_UIPublicRewardPopup>()!.Alive);
