@@ -59,7 +59,10 @@ public static partial class G_Calculator
         if (vProduct.a_eType == GT_ProductType.Pass)
         {
             if (BuyCount(iProductID) == 0)
+            {
                 CountPurchase(vProduct);
+                BeginPassOf(vProduct);
+            }
         }
         else if (FindRewards(vProduct.a_iRewardID) is { Count: > 0 } vRewards)
         {
@@ -68,6 +71,18 @@ public static partial class G_Calculator
         if (vProduct.a_iMileageCount >= 1)
             Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Mileage, vProduct.a_iMileageCount, GT_UIContentsType.All, null, true);
         return eCode;
+    }
+
+    /// <summary>At its first look a pass whose mission hasn't begun counts as a new one, which nobody has bought.</summary>
+    static void BeginPassOf(G_ProductData vProduct)
+    {
+        foreach (var vPass in Rows<G_PassData>(GT_DataTable.Pass).Where(v => v.a_iProductID == vProduct.a_iID))
+        {
+            G_MissionProgressData? vProgress = null;
+            if (Player.a_vUserMissionData.GetProcessMissionData(vPass.a_iMissionID, ref vProgress))
+                vProgress!.UpdateProgress();
+        }
+        Player.SaveAndFlagMissions();
     }
 
     static GT_GlobalResultCode ApplyRewards(G_ProductData vProduct, List<G_RewardData> vRewards, List<G_UIRewardInfoClass> vRetData, bool bMail)

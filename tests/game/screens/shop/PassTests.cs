@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.Json.Nodes;
 using Lanternfall.Engine;
 using Xunit;
 using static Lanternfall.G_Table;
@@ -74,6 +75,27 @@ public class PassTests : HudTest
         Hud.ShowPassPopup(null);
         Assert.Contains("25,000", Text(Hud.a_vUIPopupPass, "m_vPassProgressLabel"));
         Assert.False(Seen(Hud.a_vUIPopupPass, "m_vBuyBtn"));
+    }
+
+    [Fact]
+    public void A_pass_that_came_by_mail_stays_bought()
+    {
+        foreach (var vPass in Rows<G_PassData>(GT_DataTable.Pass))
+        {
+            Player.a_vUserShopData.InitializeUserPurchaseData(vPass.a_iProductID);
+            Player.a_vUserMissionData.m_dicMissionProgressData.Remove(vPass.a_iMissionID);
+            List<G_UIRewardInfoClass>? vRewards = [];
+            G_Calculator.ApplyReceiveMail(new JsonObject { ["CHART_TYPE"] = 4, ["TYPE"] = 0, ["VALUE"] = vPass.a_iProductID, ["amount"] = 1 }, ref vRewards);
+        }
+        Hud.a_vUIPopupPass!.OnBtnClose();
+        Hud.ShowPassPopup(null);
+        foreach (var eCategory in Enum.GetValues<GT_PassCategory>())
+        {
+            Hud.a_vUIPopupPass.OnTouchedMainTabButton((int)eCategory);
+            for (int iTab = 1; iTab < 5; iTab++)
+                Hud.a_vUIPopupPass.OnTouchedDetailTabButton(iTab);
+        }
+        Assert.All(Rows<G_PassData>(GT_DataTable.Pass), v => Assert.True(Player.a_vUserShopData.IsBought(v.a_iProductID), $"pass {v.a_iID}"));
     }
 
     [Fact]
