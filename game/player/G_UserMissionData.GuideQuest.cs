@@ -56,8 +56,13 @@ public partial class G_UserMissionData
         };
     }
 
+    // A quest that an update took out of the game can't be finished: it must not hold up those behind it.
     public void GetCurrentProcessGuideQuest(ref G_MissionProgressData? vRetData) =>
-        vRetData = m_dicQuestProgressData.Values.FirstOrDefault(v => v.State != GT_MissionStateType.End) ?? vRetData;
+        vRetData = m_dicQuestProgressData.Values.FirstOrDefault(v => v.State != GT_MissionStateType.End && Row(v.m_iID) is not null) ?? vRetData;
+
+    /// <summary>Claimed, or put by an update where the player has already been: that one is never asked for. Ids rise along the chain.</summary>
+    internal bool IsGuideQuestPassed(int iID) => m_dicQuestProgressData.GetValueOrDefault(iID) is { State: GT_MissionStateType.End }
+        || m_dicQuestProgressData.Keys.Any(iOther => iOther > iID && Row(iOther) is not null);
 
     public void GetGuideQuestProgressData(int iID, out G_MissionProgressData? vRetData) => m_dicQuestProgressData.TryGetValue(iID, out vRetData);
 

@@ -33,6 +33,8 @@ public static class G_GuideQuest
             vMissions.GetGuideQuestProgressData(vRow.a_iID, out var vProgress);
             if (vProgress is null)
             {
+                if (vMissions.IsGuideQuestPassed(vRow.a_iID))
+                    continue;
                 vMissions.GetGuideQuestProgressData(vRow.a_iReqMissionID, out var vBefore);
                 if (vBefore is null or { State: GT_MissionStateType.End })
                     vMissions.UpdateGuideQuest(vRow.a_eType, G_Calculator.GetQuestInitialValue(vRow.a_eType), 0, false);

@@ -64,6 +64,22 @@ public class NoticeTests : HudTest
         Assert.Equal((false, true, 0), (Seen(Guide, "m_vOpenGroup"), Seen(Guide, "m_vFinishedGroup"), Hands));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Quests_that_an_update_took_away_or_put_in_hold_nobody_up(bool bAway)
+    {
+        Host.Run(3);
+        var vQuests = Quests();
+        Follow(vQuests[5], GT_MissionStateType.Complete);
+        var dicRecord = Player.a_vUserMissionData.m_dicQuestProgressData;
+        dicRecord.Remove(vQuests[bAway ? 5 : 3].a_iID);
+        if (bAway)
+            dicRecord.Add(1, new G_MissionProgressData { m_iID = 1 });
+        Guide.ResetCtrl();
+        Assert.Equal((vQuests[5].a_iID, vQuests[5].a_iID), (Guide.a_vData!.a_iID, Guide.a_vCurrentQuest!.a_iID));
+    }
+
     [Fact]
     public void An_unfinished_quest_leads_nowhere_from_a_dungeon()
     {
