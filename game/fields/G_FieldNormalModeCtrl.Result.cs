@@ -52,7 +52,7 @@ public partial class G_FieldNormalModeCtrl
 
     void OpenStage(G_StageData vNext, G_StageData vStage)
     {
-        var vBest = Row<G_StageData>(GT_DataTable.Stage, Player.a_vUserContentsStageData.m_iNormalStageID);
+        var vBest = G_Calculator.GetReachedStage(GT_FieldSubType.Stage_Normal, out _);
         bool bNewWorld = vNext.a_iGroup > vStage.a_iGroup;
         if (vBest is not null)
         {

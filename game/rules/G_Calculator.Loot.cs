@@ -143,7 +143,7 @@ public static partial class G_Calculator
     public static void GetOffLineRewardList(ref List<G_UIOfflineRewardInfoClass>? vRetData, int iRatio)
     {
         List<int>? vRows = null;
-        if (vRetData is null || Row<G_StageData>(GT_DataTable.Stage, Player.a_vUserContentsStageData.m_iNormalStageID) is not { } vStage)
+        if (vRetData is null || GetReachedStage(GT_FieldSubType.Stage_Normal, out _) is not { } vStage)
             return;
         G_OfflineRewardData.GetOfflineRewardGroup(vStage.a_iOfflineReward, ref vRows);
         foreach (int iID in vRows ?? [])

@@ -13,7 +13,9 @@ public static partial class G_Calculator
         bAllCleared = iLast != 0 && iReached > iLast;
         if (iReached == 0)
             iReached = G_StageData.GetFirstStageID(eType, eType is GT_FieldSubType.Stage_Normal or GT_FieldSubType.Stage_Conquest ? 1 : 0);
-        return Row<G_StageData>(GT_DataTable.Stage, bAllCleared ? iLast : iReached);
+        // Where an update took a stage away, the road has come as far as the one before it.
+        return Row<G_StageData>(GT_DataTable.Stage, bAllCleared ? iLast : iReached)
+            ?? Rows<G_StageData>(GT_DataTable.Stage).LastOrDefault(v => v.a_eSubType == eType && v.a_iID < iReached);
     }
 
     /// <summary>Below 0 when the first lies before the second on the road, 0 for the same stage.</summary>

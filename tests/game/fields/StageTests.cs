@@ -47,6 +47,20 @@ public class StageTests : PlayedGame
     }
 
     [Fact]
+    public void Who_was_on_a_stage_that_an_update_took_away_goes_on_from_the_one_before_it()
+    {
+        int iBefore = G_StageData.GetLastStageID(GT_FieldSubType.Stage_Normal, 3);
+        Player.a_vUserLocalData.m_iLastStageContentsID = Player.a_vUserContentsStageData.m_iNormalStageID = iBefore + 1;
+        G_UIGameSceneCtrl.StartLastStage();
+        Assert.True(Host.RunUntil(() => StageID == iBefore, 10));
+        CallBoss();
+        ((G_MonsterUnit)Mode.m_vBossUnit!).Hit(System.Numerics.BigInteger.Pow(10, 100), true);
+        int iNext = G_StageData.GetFirstStageID(GT_FieldSubType.Stage_Normal, 4);
+        Assert.True(Host.RunUntil(() => StageID == iNext, 10));
+        Assert.Equal(iNext, Player.a_vUserContentsStageData.m_iNormalStageID);
+    }
+
+    [Fact]
     public void Who_mounts_before_a_boss_rides_as_long_as_elsewhere()
     {
         CallBoss();
