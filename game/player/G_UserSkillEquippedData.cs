@@ -46,7 +46,8 @@ public class G_UserSkillEquippedData : IServerDocument
             return Refuse("SetPresetInSkill", $"Has no skill count id : {iSkillID}");
         if ((uint)iSlotIndex >= vSlots.Count)
             return Refuse("SetPresetInSkill", "overflow iSlotIndex");
-        if (vSlots[iSlotIndex] != 0)
+        // A skill that the game no longer has gives its slot free.
+        if (IsSkill(vSlots[iSlotIndex]))
             return false;
         vSlots[iSlotIndex] = iSkillID;
         return true;
