@@ -170,11 +170,17 @@ public class G_AdBuffDetailData
     public void InitializeExp(int iCurrentExp)
     {
         m_iCurrentExp = iCurrentExp;
-        if (Row is not { } vRow)
-            return;
-        m_iMaxExp = Numbers.ToBig((double)vRow.a_iExp * (Math.Pow(m_iLevel - 1, 2) + 1));
-        if (m_iCurrentExp >= m_iMaxExp)
+        if (UpdateMaxExp() && m_iCurrentExp >= m_iMaxExp)
             G_GameMGR.a_vGameSceneCtrl?.UpdateADBuffUI_LevelupState(m_iBuffID);
+    }
+
+    /// <summary>False without a row; the old amount then stays.</summary>
+    internal bool UpdateMaxExp()
+    {
+        if (Row is not { } vRow)
+            return false;
+        m_iMaxExp = Numbers.ToBig((double)vRow.a_iExp * (Math.Pow(m_iLevel - 1, 2) + 1));
+        return true;
     }
 
     public void AddExp()

@@ -147,9 +147,17 @@ public partial class G_UserDataMGR
     public G_UserContentsStageData LoadUserContentsStageData() => Load<G_UserContentsStageData>(G_Constant.m_strSAVE_KEY_UserContentsStageData);
     public G_UserMissionData LoadUserMissionData() => Load<G_UserMissionData>(G_Constant.m_strSAVE_KEY_UserMissionData);
     public G_UserShopData LoadUserShopData() => Load<G_UserShopData>(G_Constant.m_strSAVE_KEY_UserShopData);
-    public G_UserADData LoadUserAdData() => Load<G_UserADData>(G_Constant.m_strSAVE_KEY_UserADData);
     public G_UserRankingData LoadUserRankingData() => Load<G_UserRankingData>(G_Constant.m_strSAVE_KEY_UserRankingData);
     public G_UserAttendanceData LoadUserAttendanceData() => Load<G_UserAttendanceData>(G_Constant.m_strSAVE_KEY_UserAttendanceData);
+
+    public G_UserADData LoadUserAdData()
+    {
+        var vRecord = Load<G_UserADData>(G_Constant.m_strSAVE_KEY_UserADData);
+        // Levels may take more or less experience than when the copy was made.
+        foreach (var vBuff in vRecord.m_dicAdBuffs.Values)
+            vBuff.UpdateMaxExp();
+        return vRecord;
+    }
 
     public G_UserOptionData LoadUserOptionData()
     {

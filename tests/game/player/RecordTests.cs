@@ -60,6 +60,18 @@ public class RecordTests : PlayerTest
         Assert.Equal(("101*40^102*1^113*2", "7*0^8*1"), (vLevels.GetServerSendData_BaseStat(), vLevels.GetServerSendData_ArtifactStat()));
     }
 
+    [Fact]
+    public void Boosts_take_the_experience_that_the_tables_ask_for_now()
+    {
+        Rows(GT_DataTable.AdBuff, """[{"ID":1,"TYPE":105,"EXP":600,"MAX_LEVEL":5}]""");
+        Player.a_vUserADData.SetAdBuffData(1, 3, 7, 0);
+        Player.SaveUserADData();
+        Rows(GT_DataTable.AdBuff, """[{"ID":1,"TYPE":105,"EXP":250,"MAX_LEVEL":5}]""");
+        Restart();
+        Player.a_vUserADData.GetAdBuffData(1, out var vBuff);
+        Assert.Equal((7, 1250), ((int)vBuff.a_iCurrentExp, (int)vBuff.a_iMaxExp));
+    }
+
     /// <summary>Something in every field that travels.</summary>
     static void Fill()
     {
@@ -313,5 +325,7 @@ public class RecordTests : PlayerTest
         Assert.Equal([true, false, false, false, false],
             new[] { vSkills.SetPreset(0, 2, 1001), vSkills.SetPreset(0, 2, 1001), vSkills.SetPreset(0, 6, 1001), vSkills.SetPreset(0, 1, 1002), vSkills.SetPreset(9, 1, 1001) });
         Assert.Equal("1001_1_0_1", Player.a_vUserSkillOwnedData.GetSummonLog());
+        vSkills.m_dicPresetList[1][0] = 77; // no longer in the game
+        Assert.True(vSkills.SetPreset(1, 0, 1001));
     }
 }
