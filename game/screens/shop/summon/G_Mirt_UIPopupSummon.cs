@@ -145,8 +145,10 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
             return;
         G_UserSpawnData? vUser = null;
         bool bNew = Player.a_vUserShopData.GetUserSpawnData(m_eTab, ref vUser);
+        // An update may have fewer levels than the player has reached.
+        (vUser!.m_iLevel, vUser.m_iRewardLevel) = (Math.Min(vUser.m_iLevel, iMaxLevel), Math.Min(vUser.m_iRewardLevel, iMaxLevel));
         G_SummonData? vRow = null;
-        G_Calculator.GetSpawnDataByLevel(m_eTab, vUser!.m_iLevel, ref vRow);
+        G_Calculator.GetSpawnDataByLevel(m_eTab, vUser.m_iLevel, ref vRow);
         if (vRow is null)
         {
             EditorLog($"G_Mirt_UIPopupSummon :: UpdateUserSpawnData :: not found summonbase ... type : {m_eTab} level : {vUser.m_iLevel}");

@@ -38,6 +38,16 @@ public class SummonTests : PlayedGame
     }
 
     [Fact]
+    public void Who_is_beyond_the_levels_that_an_update_left_summons_on_at_the_last()
+    {
+        Player.a_vUserShopData.m_dicSpawnData[GT_SpawnTabType.Weapon] = new G_UserSpawnData(GT_SpawnTabType.Weapon, 99, 0, 99);
+        Open(300);
+        Summon.OnTouchedSpawn_1(false);
+        Host.Run(1.1);
+        Assert.Equal((0, 10), (Ruby, Level.m_iExp));
+    }
+
+    [Fact]
     public void Cards_can_be_skipped_and_dealt_again_until_the_money_ends()
     {
         Open(700);
