@@ -96,8 +96,7 @@ public partial class G_CharacterUnitStatus : G_Object
             return;
         var (vChanged, vSpeeds) = (m_vWaiting, m_vWaitingSpeeds);
         (m_vWaiting, m_vWaitingSpeeds) = (default, default);
-        foreach (var eType in vChanged)
-            UpdateStatus(eType);
+        Compute(vChanged);
         TakeSpeeds(vSpeeds);
     }
 
@@ -110,10 +109,18 @@ public partial class G_CharacterUnitStatus : G_Object
                 m_vWaitingSpeeds.Add(vChanged);
             return;
         }
-        foreach (var eType in vChanged)
-            UpdateStatus(eType);
+        Compute(vChanged);
         if (bSpeeds)
             TakeSpeeds(vChanged);
+    }
+
+    void Compute(G_StatSet vChanged)
+    {
+        double dHP = m_dHP;
+        foreach (var eType in vChanged)
+            UpdateStatus(eType);
+        if (m_dHP != dHP)
+            G_GameFieldMGR.a_vCharUnit?.TakeNewHP();
     }
 
     /// <summary>After the final speeds have been computed: the unit reads them from here.</summary>

@@ -222,4 +222,13 @@ public partial class G_CharacterUnit : G_UnitBase
         m_iInitHp = Numbers.ToBig(m_vStatus.m_dHP);
         ShowHp();
     }
+
+    /// <summary>What raises the HP counts in the running fight. Wounds stay as bad as they were.</summary>
+    internal void TakeNewHP()
+    {
+        var iBefore = m_iInitHp;
+        if (m_bAlive && iBefore > 0)
+            m_iHP = BigInteger.Max(m_iHP * Numbers.ToBig(m_vStatus.m_dHP) / iBefore, 1);
+        UpdateMaxHP();
+    }
 }

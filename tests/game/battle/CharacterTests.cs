@@ -176,6 +176,20 @@ public sealed class CharacterTests : BattleTest
     }
 
     [Fact]
+    public void Life_that_grows_during_a_fight_counts_in_it()
+    {
+        Rows(GT_DataTable.BaseStat, """[{"ID": 1, "TYPE": 102, "STAT_VALUE": 1000, "STAT_GROW_VALUE": 1000}]""");
+        Player.a_vUserStatData.CheckAndCreateFirstData();
+        Enter(GT_FieldType.Stage, GT_FieldSubType.Stage_Normal);
+        Hero.Hit(500);
+        Player.a_vUserStatData.m_dicBaseStatData[GT_BaseStatType.Base_HP] = 3;
+        Hero.m_vStatus.m_vBaseStatus.UpdateStatus();
+        Assert.Equal(1500, Hero.m_iHP);
+        Hero.NotifyHealActive(0);
+        Assert.Equal(3000, Hero.m_iHP);
+    }
+
+    [Fact]
     public void A_debuff_that_comes_twice_weakens_once_and_passes()
     {
         Rows(GT_DataTable.Debuff, """[{"ID": 1, "TYPE": 1, "TIME": 1, "VALUE": 0.25}]""");
