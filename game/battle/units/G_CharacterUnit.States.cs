@@ -24,6 +24,7 @@ public partial class G_CharacterUnit
         if (bForce)
         {
             SetForceState(eState);
+            SetObjectState(eState);
         }
         else
         {
@@ -35,7 +36,6 @@ public partial class G_CharacterUnit
         }
         if (eState == GT_STATE.ATTACK)
             PlayAttackMotion();
-        SetObjectState(eState);
     }
 
     /// <summary>The speed of a dash lasts for the run that follows it.</summary>
@@ -44,6 +44,7 @@ public partial class G_CharacterUnit
         if (eState != m_eState && m_eState != GT_STATE.DASH_MOVE)
             RestoreMoveSpeed();
         base.SetState(eState);
+        SetObjectState(eState);
     }
 
     void RestoreMoveSpeed()

@@ -29,7 +29,7 @@ public sealed class CharacterTests : BattleTest
         Assert.Equal("attack_1", vBlows[0]);
     }
 
-    public static TheoryData<string> Interruptions => ["range", "forward", "mount", "another mount", "costume", "boss", "dash", "paused", "new field"];
+    public static TheoryData<string> Interruptions => ["range", "forward", "mount", "another mount", "costume", "boss", "time up", "dash", "paused", "new field"];
 
     [Theory]
     [MemberData(nameof(Interruptions))]
@@ -71,6 +71,12 @@ public sealed class CharacterTests : BattleTest
                     Hero.StartSkillMotion(Skill(1));
                     Hero.SetState(GT_STATE.IDLE, true);
                     Assert.True(Weapon.Object.ActiveInHierarchy);
+                    break;
+                case "time up":
+                    Hero.StartSkillMotion(Skill(1));
+                    Hero.a_bAIUpdate = false;
+                    Assert.True(Weapon.Object.ActiveInHierarchy);
+                    Hero.a_bAIUpdate = true;
                     break;
                 case "dash":
                     vMonster.Object.Position += new Vector3(3, 0, 0);
