@@ -31,7 +31,8 @@ static class Variables
 
             // Sleeping pays by the minute, twelve hours at most.
             [Variable.OFFLINE_REWARD_SAVE_TIME_UNIT_M] = 1, [Variable.OFFLINE_REWARD_SAVE_MAX_TIME_M] = 720,
-            [Variable.PET_RIDE_TIME_S] = 20, [Variable.PET_RIDE_MOVE_SPEED] = 8, [Variable.PET_POINT_MAX] = 100, [Variable.MONSTER_KILL_GET_PET_POINT] = 2,
+            // No hero on foot ever gets faster than 10.2: a mount must not slow him down.
+            [Variable.PET_RIDE_TIME_S] = 20, [Variable.PET_RIDE_MOVE_SPEED] = 12, [Variable.PET_POINT_MAX] = 100, [Variable.MONSTER_KILL_GET_PET_POINT] = 2,
             [Variable.DUNGEON_CEMETERY_STAGE_TIME_LIMIT_S] = 60, [Variable.DUNGEON_TEMPLE_BOSS_CRAZY_TIME_S] = 60, [Variable.ARENA_BATTLE_TIME_S] = 60,
             [Variable.CHANCE_PACKAGE_BUY_TIME_LIMIT_M] = 60, [Variable.CHANCE_PACKAGE_COOLTIME_M] = 720, [Variable.CHANCE_PACKAGE_MAX_APPEAR_COUNT] = 3,
             [Variable.CHANCE_PACKAGE_REMOVE_STAGE_ID] = Stages.Road(100), [Variable.RECOMMEND_PACKAGE_DISPLAY_MAX_COUNT] = 3,
