@@ -31,6 +31,9 @@ public partial class G_UIFieldNormalModeCtrl
     /// <param name="bInitialize">Whether a new popup is brought to its first looks.</param>
     void Open<T>(ref T? vPopup, string strTemplate, Action<T> vReset, GT_UIContentsType eCurrencies = GT_UIContentsType.None, bool bInitialize = false) where T : G_PopupBase
     {
+        // Its lists would lie on the popup.
+        if (G_GameMGR.a_vGameSceneCtrl is { m_vSideMenuSystemUI: { Alive: true } vSideMenu })
+            vSideMenu.CloseMenu();
         if (vPopup != null)
         {
             vPopup.EnableObject();

@@ -81,6 +81,17 @@ public class MainMenuTests : HudTest
     }
 
     [Fact]
+    public void The_quest_list_goes_when_it_leads_to_a_screen()
+    {
+        Host.Run(3);
+        Hud.ShowQuestMenu();
+        Host.Frame();
+        var vQuest = SceneObject.FindComponent<G_UIQuestItemCtrl>()!;
+        vQuest.TouchedReward();
+        Assert.Equal((true, false), (Hud.a_vMirtPopupGrowth!.Object.ActiveInHierarchy, vQuest.Object.ActiveInHierarchy));
+    }
+
+    [Fact]
     public void Who_would_write_a_review_hears_that_no_store_has_the_game()
     {
         Host.Run(3);
