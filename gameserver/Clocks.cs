@@ -22,8 +22,11 @@ sealed class ServerClock(TimeProvider source)
 {
     const long Second = 1000;
 
-    /// <summary>A clock that was further ahead is believed when it is put right, or for so long no day would begin.</summary>
-    static readonly long longestLead = (long)TimeSpan.FromDays(7).TotalMilliseconds;
+    /// <summary>
+    /// No time zone is further off. A clock that was is believed when it is put right, or until then no day would begin
+    /// and no time away would count.
+    /// </summary>
+    static readonly long longestLead = (long)TimeSpan.FromDays(2).TotalMilliseconds;
 
     /// <summary>Older than the game: a computer that has just started and not yet heard the time.</summary>
     static readonly long unset = new DateTimeOffset(2024, 1, 1, 0, 0, 0, TimeSpan.Zero).ToUnixTimeMilliseconds();

@@ -231,9 +231,9 @@ public class PlayersRoadTests : ServerTest
     public async Task Days_go_on_after_a_clock_that_was_ahead_has_been_put_right()
     {
         var start = Clock.Now;
-        Clock.Now = start.AddDays(10);
+        Clock.Now = start.AddDays(5);
         await (await Join("Moth")).Insert("user-account-data", new { exp = "1" });
-        foreach (int days in new[] { 0, 5 })
+        foreach (int days in new[] { 0, 4 })
         {
             Clock.Now = start.AddDays(days);
             await Restart();
