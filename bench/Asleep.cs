@@ -7,7 +7,7 @@ namespace Lanternfall.Bench;
 /// <summary>What the game costs while it plays on by itself: with the sleeping screen, and unseen like a minimised window. Neither may take a tenth of a core.</summary>
 static class Asleep
 {
-    const float Loading = 10, Settling = 3, Measured = 30;
+    const float Loading = 10, Settling = 3, Measured = 20;
 
     public static void Run(string[] args)
     {
@@ -27,13 +27,14 @@ static class Asleep
         {
             yield return Wait.RealSeconds(Loading);
             G_GameMGR.a_vGameSceneCtrl!.m_vAccountSystemUI.OnBtnForceBatterySaveMode();
-            foreach (var (name, interval) in new[] { ("asleep", Host.Current.Device.PictureInterval), ("minimised", double.PositiveInfinity) })
+            // Twice: during the first round the compiler is still busy.
+            foreach (bool unseen in new[] { false, true, false, true })
             {
-                Host.Current.Device.PictureInterval = interval;
+                ((DesktopHost)Host.Current).Unseen = unseen;
                 yield return Wait.RealSeconds(Settling);
                 var (work, since) = (Environment.CpuUsage.TotalTime, Host.Current.Clock.RealNow);
                 yield return Wait.RealSeconds(Measured);
-                Console.WriteLine($"{name}: {(Environment.CpuUsage.TotalTime - work).TotalSeconds / (Host.Current.Clock.RealNow - since):0.000} of a core");
+                Console.WriteLine($"{(unseen ? "minimised" : "asleep")}: {(Environment.CpuUsage.TotalTime - work).TotalSeconds / (Host.Current.Clock.RealNow - since):0.000} of a core");
             }
             Host.Current.Quit();
         }

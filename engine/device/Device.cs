@@ -21,8 +21,6 @@ public class Device
     /// <summary>Frames a second; 0 for as many as there can be.</summary>
     public virtual int FrameRate { get; set; } = 60;
 
-    /// <summary>Seconds between two pictures, for screens that hardly change; 0 draws each frame.</summary>
-    public double PictureInterval { get; set; }
     public virtual bool KeepAwake { get; set; }
 
     /// <summary>Whether the player lets the game show notifications.</summary>

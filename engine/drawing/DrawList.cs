@@ -68,6 +68,16 @@ public sealed partial class DrawList
 
     internal QuadBuffer Window => window;
 
+    /// <summary>What shows where nothing is drawn; null when nobody has said so.</summary>
+    internal Color? Ground { get; private set; }
+
+    /// <summary>Forgets all that was drawn, and fills the whole picture.</summary>
+    internal void StartAnew(Color ground)
+    {
+        window.Clear();
+        Ground = ground;
+    }
+
     /// <summary>A point of the screen in the coordinates of <see cref="Place"/>, but with y down.</summary>
     internal Vector2 InPlace(Vector2 screen) =>
         Matrix3x2.Invert(place, out var inverse) ? Vector2.Transform(screen, inverse) * new Vector2(1, -1) : default;
@@ -76,6 +86,7 @@ public sealed partial class DrawList
     internal void Start(int width, int height)
     {
         window.Clear();
+        Ground = null;
         Particles = 0;
         sheet?.Start();
         into = window;

@@ -9,7 +9,7 @@ internal sealed class FramePainter : IDisposable
     /// <summary>Seconds without new pictures after which their makers' memory is given back.</summary>
     const double Rest = 1;
 
-    static readonly (byte, byte, byte, byte) ground = (26, 16, 48, 255);
+    static readonly Color night = Color.Parse("1a1030");
 
     readonly GraphicsCard card = new();
     readonly WorldView world;
@@ -49,8 +49,17 @@ internal sealed class FramePainter : IDisposable
         Particles.Seen = list.Particles;
         if (sheet.Quads.Count > 0)
             card.Draw(sheet.Quads, sheet.Target, default);
-        card.Draw(list.Window, PictureOf(view.Width, view.Height), ground);
-        card.Show(picture, view.Y, ground);
+        if (list.Ground is { } plain && view.Y == 0)
+        {
+            // Little lies on plain ground: to copy it would take longer than to draw it.
+            card.Draw(list.Window, new Target(0, 0, view.Width, view.Height), plain);
+        }
+        else
+        {
+            var ground = list.Ground ?? night;
+            card.Draw(list.Window, PictureOf(view.Width, view.Height), ground);
+            card.Show(picture, view.Y, ground);
+        }
         if (Pending > 0)
             lastLoad = tree.Clock.RealNow;
         else if (tree.Clock.RealNow > lastLoad + Rest)

@@ -147,7 +147,7 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
     }
 
     /// <param name="ground">What the target shows where nothing is drawn.</param>
-    public void Draw(QuadBuffer quads, in Target target, (byte R, byte G, byte B, byte A) ground)
+    public void Draw(QuadBuffer quads, in Target target, Color ground)
     {
         // What the library itself has gathered comes first.
         Rlgl.DrawRenderBatchActive();
@@ -198,15 +198,16 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
         }
     }
 
-    static void Clear((byte R, byte G, byte B, byte A) ground)
+    static void Clear(Color ground)
     {
-        Rlgl.ClearColor(ground.R, ground.G, ground.B, ground.A);
-        Rlgl.ClearScreenBuffers();
+        static byte Byte(float share) => (byte)(share * 255 + 0.5f);
+        Rlgl.ClearColor(Byte(ground.R), Byte(ground.G), Byte(ground.B), Byte(ground.A));
+        OpenGL.ClearColors();
     }
 
     /// <summary>Copies a picture that is as wide as the window into it.</summary>
     /// <param name="y">Rows below it, and as many above, that show the ground.</param>
-    public void Show(in Target picture, int y, (byte, byte, byte, byte) ground)
+    public void Show(in Target picture, int y, Color ground)
     {
         if (y > 0)
             Clear(ground);

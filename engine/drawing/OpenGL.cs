@@ -9,7 +9,7 @@ namespace Lanternfall.Engine;
 /// </summary>
 internal static unsafe class OpenGL
 {
-    const int Texture2D = 0x0DE1, Rgba = 0x1908, Bgra = 0x80E1, UnsignedByte = 0x1401;
+    const int Texture2D = 0x0DE1, Rgba = 0x1908, Bgra = 0x80E1, UnsignedByte = 0x1401, Colors = 0x4000;
 
     static readonly nint library = NativeLibrary.Load(
         OperatingSystem.IsWindows() ? "opengl32" : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1");
@@ -17,6 +17,11 @@ internal static unsafe class OpenGL
         (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)NativeLibrary.GetExport(library, "glTexImage2D");
     static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void> texSubImage =
         (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)NativeLibrary.GetExport(library, "glTexSubImage2D");
+
+    static readonly delegate* unmanaged<int, void> clear = (delegate* unmanaged<int, void>)NativeLibrary.GetExport(library, "glClear");
+
+    /// <summary>The library would clear the window's depth as well, which nobody reads.</summary>
+    public static void ClearColors() => clear(Colors);
 
     /// <param name="pixels">Null for a texture that is filled later.</param>
     public static uint MakeTexture(int width, int height, void* pixels)
@@ -39,10 +44,9 @@ internal static unsafe class OpenGL
     public static void CopyToWindow(uint frame, int width, int height, int x, int y)
     {
         const uint readFrom = 0x8CA8, drawTo = 0x8CA9;
-        const int colors = 0x4000;
         Rlgl.BindFramebuffer(readFrom, frame);
         Rlgl.BindFramebuffer(drawTo, 0);
-        rlBlitFramebuffer(0, 0, width, height, x, y, x + width, y + height, colors);
+        rlBlitFramebuffer(0, 0, width, height, x, y, x + width, y + height, Colors);
         Rlgl.DisableFramebuffer();
     }
 

@@ -37,6 +37,9 @@ public sealed class DesktopHost : Host
     /// <summary>Seconds from the start to the first picture that is saved.</summary>
     public double ShotAfter { get; set; }
 
+    /// <summary>As if the window were minimised: for measuring.</summary>
+    internal bool Unseen { get; set; }
+
     /// <summary>What was drawn last: for measuring.</summary>
     internal QuadBuffer LastPicture => painter.Last;
     public override DateTime UtcNow => fellAsleep ?? DateTime.UtcNow;
@@ -52,7 +55,6 @@ public sealed class DesktopHost : Host
     readonly Stopwatch watch = Stopwatch.StartNew();
     DateTime awake = DateTime.UtcNow;
     DateTime? fellAsleep;
-    double drawn = double.NegativeInfinity;
     bool unseen;
 
     /// <summary>Returns when the window has been closed or the game has quit.</summary>
@@ -65,7 +67,7 @@ public sealed class DesktopHost : Host
             if (Raylib.WindowShouldClose())
                 CloseWindow();
             // An unseen window plays on.
-            unseen = Raylib.IsWindowMinimized();
+            unseen = Unseen || Raylib.IsWindowMinimized();
             NoticeSleep();
             if (focused != Raylib.IsWindowFocused())
                 Focus(focused = !focused);
@@ -134,8 +136,7 @@ public sealed class DesktopHost : Host
     /// <summary>Seconds before a picture is saved from which on frames are drawn: closing windows are still to be seen then.</summary>
     const double PosingTime = 0.5;
 
-    bool DrawsNow => Options.Shot is not null ? Clock.RealNow >= ShotAfter - PosingTime || painter.Pending > 0
-        : !unseen && Clock.RealNow - drawn >= Device.PictureInterval;
+    bool DrawsNow => Options.Shot is null ? !unseen : Clock.RealNow >= ShotAfter - PosingTime || painter.Pending > 0;
 
     protected override void Draw()
     {
@@ -146,7 +147,6 @@ public sealed class DesktopHost : Host
             Raylib.PollInputEvents();
             return;
         }
-        drawn = Clock.RealNow;
         Raylib.BeginDrawing();
         painter.Draw(Tree, view);
         Sound.Update(painter.Ear);

@@ -24,7 +24,7 @@ internal static class ScreenView
         spans.Clear();
         tree.Layouts.RunBeforeReading();
         order.Collect(tree);
-        for (int i = 0; i < order.Count; i++)
+        for (int i = FindLowestSeen(list); i < order.Count; i++)
         {
             ref readonly var item = ref order[i];
             int first = list.Mark;
@@ -38,6 +38,18 @@ internal static class ScreenView
         order.Clear();
         (list.Place, list.Alpha, list.Clip) = (Matrix3x2.Identity, 1, null);
         DrawLeaving(tree.Clock.RealNow, list);
+    }
+
+    /// <summary>What lies below a panel that hides the whole screen isn't drawn, nor is the world.</summary>
+    static int FindLowestSeen(DrawList list)
+    {
+        for (int i = order.Count - 1; i >= 0; i--)
+            if (order[i] is { Thing: Panel { Dim: { A: >= 1 } ground }, Alpha: >= 1 })
+            {
+                list.StartAnew(ground);
+                return i + 1;
+            }
+        return 0;
     }
 
     /// <summary>A picture that can't be read leaves out its widget, not the frame.</summary>

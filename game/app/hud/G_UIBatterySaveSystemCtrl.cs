@@ -128,7 +128,7 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
         a_bBatterySaveModeState = true;
         // The labels are written in the first frame.
         (m_fTickTimer, m_iGCCounter) = (m_fTickTime, 0);
-        (Host.Current.Device.FrameRate, Host.Current.Device.PictureInterval) = (m_iSlowFrameRate, 1);
+        Host.Current.Device.FrameRate = m_iSlowFrameRate;
         m_vBatterySaveStartTime = Time.LocalNow;
         m_vSaveUI.SetActive(true);
         a_vCharacter?.UpdateCameraState(false);
@@ -142,7 +142,7 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
     {
         a_bBatterySaveModeState = false;
         (m_fTickTimer, m_iGCCounter) = (0, 0);
-        (Host.Current.Device.FrameRate, Host.Current.Device.PictureInterval) = (m_iFrameRate, 0);
+        Host.Current.Device.FrameRate = m_iFrameRate;
         ShowBurnInDefense(false);
         m_vBatterySaveStartTime = DateTime.MinValue;
         ReclaimMemory();

@@ -65,6 +65,17 @@ public class DrawListTests : EngineTest
     }
 
     [Theory]
+    [InlineData("000000", 1)]
+    [InlineData("000000fe", 3)]
+    public void Below_a_panel_that_hides_the_screen_nothing_is_drawn(string dim, int pieces)
+    {
+        Write("UI/test.xml", $"<Panel><Box size=\"9 9\"/><Panel dim=\"{dim}\"><Box size=\"9 9\"/></Panel></Panel>");
+        Lanternfall.Engine.Templates.Create("UI/test");
+        ScreenView.Draw(Host.Tree, list);
+        Assert.Equal(pieces, list.Window.Count);
+    }
+
+    [Theory]
     [InlineData("button_primary", 200, 60, 9)]
     // Too low for its edges, it is drawn at half size and stretched sideways.
     [InlineData("button_primary", 200, 30, 9)]
