@@ -39,9 +39,9 @@ internal sealed partial class TemplateCompiler
     }
 
     /// <summary>"TYPE.member" names one of several components that have such a member.</summary>
-    static (int Slot, Member Member)? MemberFor(TemplateNode node, string name)
+    (int Slot, Member Member)? MemberFor(TemplateNode node, string name)
     {
-        if (node.IsObject && Vocabulary.Composing.TryGetValue(name, out var composing))
+        if (node.IsObject && Composes(name, out var composing))
             return (node.SlotFor(composing.Component)!.Value, Member.Find(composing.Component, composing.Member)!);
         int dot = name.IndexOf('.');
         foreach (var (slot, type) in node.Parts)

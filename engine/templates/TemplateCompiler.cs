@@ -40,6 +40,9 @@ internal sealed partial class TemplateCompiler(Theme theme, List<TemplateFault> 
     void Fault(TemplateElement element, string message, bool unbound = false) =>
         faults.Add(new TemplateFault(element.File, element.Line, element.ToString(), message) { Unbound = unbound });
 
+    bool Composes(string attribute, out (Type Component, string Member) composing) =>
+        Vocabulary.Composing.TryGetValue(attribute, out composing) || theme.Composing.TryGetValue(attribute, out composing);
+
     void AddObject(TemplateElement element, TemplateNode? up)
     {
         if (!Vocabulary.Objects.TryGetValue(element.Tag, out var own))
@@ -59,7 +62,7 @@ internal sealed partial class TemplateCompiler(Theme theme, List<TemplateFault> 
         foreach (var type in own)
             AddPart(node, type);
         foreach (var attribute in element.Attributes)
-            if (Vocabulary.Composing.TryGetValue(attribute.Name, out var composing) && node.SlotFor(composing.Component) is null)
+            if (Composes(attribute.Name, out var composing) && node.SlotFor(composing.Component) is null)
                 AddPart(node, composing.Component);
         Mark(node);
         BindAttributes(node);

@@ -7,7 +7,8 @@ namespace Lanternfall.Engine;
 /// <c>&lt;Label style="title"&gt;</c> starts from, <c>&lt;Label fontSize="20"/&gt;</c> what every label
 /// starts from. <c>like="name"</c> builds on another style of the same tag. Elements inside a style come
 /// before the element's own. <c>&lt;Label in="Button" like="button"/&gt;</c> is the style of a label directly in a
-/// button that names none. <c>&lt;Color name="ink" value="2a1b3d"/&gt;</c> names a colour.
+/// button that names none. <c>&lt;Color name="ink" value="2a1b3d"/&gt;</c> names a colour,
+/// <c>&lt;Attribute name="key" component="Translation" member="Key"/&gt;</c> a short way to a component with that member.
 /// </summary>
 internal sealed class Theme
 {
@@ -15,15 +16,28 @@ internal sealed class Theme
     readonly Dictionary<(string Around, string Tag), string> insides = [];
     readonly Dictionary<string, Color> colors = [];
 
+    /// <summary>As <see cref="Vocabulary.Composing"/>.</summary>
+    public Dictionary<string, (Type Component, string Member)> Composing { get; } = [];
+
     public Theme(XElement? root)
     {
         foreach (var element in root?.Elements() ?? [])
             if (element.Name.LocalName == "Color")
                 colors[(string)element.Attribute("name")!] = Lanternfall.Engine.Color.Parse((string)element.Attribute("value")!);
+            else if (element.Name.LocalName == "Attribute")
+                AddComposing(element);
             else if (element.Attribute("in") is { } around)
                 insides[(around.Value, element.Name.LocalName)] = (string?)element.Attribute("like") ?? "";
             else
                 styles[(element.Name.LocalName, (string?)element.Attribute("style") ?? "")] = element;
+    }
+
+    void AddComposing(XElement element)
+    {
+        string Word(string name) => (string?)element.Attribute(name) ?? "";
+        // Programs that show templates without the game don't have its components.
+        if (Vocabulary.Component(Word("component")) is { } type)
+            Composing[Word("name")] = (type, Word("member"));
     }
 
     public XElement? Style(string tag, string name) => styles.GetValueOrDefault((tag, name));

@@ -11,7 +11,7 @@ sealed class SceneServices : PlayerScene
             <Object name="SceneManager" component="SampleSceneCtrl">
               <Camera name="m_vUICamera"/>
               <Screen name="m_vUIRoot">
-                <Sprite style="ribbon" top="60"><Label style="title" component="G_UILocalize" m_strLocalizeKey="text_key_stage"/></Sprite>
+                <Sprite style="ribbon" top="60"><Label style="title" key="text_key_stage"/></Sprite>
                 <Use template="Prefebs/UI/Common/scene_services"/>
               </Screen>
             </Object>
