@@ -54,6 +54,8 @@ public partial class G_DuvoBackendMGR
         vDetail.m_vLastAccessTime = m_vServerTime;
         SaveAttendance();
         GiveAttendanceReward(eType, vDetail.m_iProgress);
+        // The server hears of the day at once, so also of what it has brought.
+        a_bSaveFlag = true;
         return true;
     }
 
@@ -130,5 +132,6 @@ public partial class G_DuvoBackendMGR
         if (G_GameMGR.a_vGameSceneCtrl is { } vScene)
             vScene.ShowOfflineRewardPopup(vOnFinish, iUnits, m_vOfflineRewardList ?? []);
         UpdateUserInstanceData();
+        a_bSaveFlag = true;
     }
 }

@@ -116,6 +116,8 @@ public partial class G_DuvoBackendMGR
             EndSave();
             yield break;
         }
+        // Not in the middle of the deed that asks for it, or the server gets one half of it.
+        yield return Wait.EndOfFrame;
         bool bAll = true;
         foreach (var vDocument in FlaggedDocuments)
         {

@@ -36,8 +36,13 @@ public class PresentTests : SignedInGame
         // Whenever the game ends, the stamp has its reward.
         Assert.Equal([(1, Rubies)], vWritten);
         // The first week follows.
+        Host.Run(1);
+        var vLine = HeldLine.Insert();
         Book!.TouchedReceive();
         Assert.Equal(1, Progress(GT_AttendanceType.First));
+        Host.Run(1);
+        // The server hears of the stamp at once, and of its reward.
+        Assert.Contains(vLine.Sent, v => v.Body.Contains($"{(int)GT_CurrencyType.Ruby}*{Rubies}"));
         Book.OnBtnClose();
         // The server's day counts, not the player's: it is asked once a minute.
         var vDot = Scene.m_vSubMenuSystemUI.Object.GetComponentsBelow<Widget>(inactiveToo: true).First(v => v.Name == "m_vAttendanceNotice").Object;
