@@ -10,6 +10,8 @@ public partial class G_Mirt_UIChatItemCtrl : G_UIBase
     const char m_cSeparator = G_Constant.m_cSplitSymbol;
     const string m_strSummonMark = G_Constant.m_strSystemCheckSymbol;
 
+    static readonly Color m_vLightOutline = Color.Parse("f3efff"), m_vDarkOutline = Color.Parse("2a1b3d");
+
     GT_ChatType m_eChatType;
     string m_strUserID = "", m_strNickname = "", m_strInDate = "", m_strChatMessage = "";
 
@@ -72,12 +74,17 @@ public partial class G_Mirt_UIChatItemCtrl : G_UIBase
         if (m_vLabel_nickname != null)
         {
             string strRank = string.Format(G_Text.Get("text_key_rank"), iRank == 0 ? "-" : iRank);
-            m_vLabel_nickname.Text = $"[{G_Calculator.GetRankingNameColor(iRank)}][{strRank}] {G_Text.Plain(strNickname)}[-]";
+            string strColor = G_Calculator.GetRankingNameColor(iRank);
+            m_vLabel_nickname.Text = $"[{strColor}][{strRank}] {G_Text.Plain(strNickname)}[-]";
+            m_vLabel_nickname.EffectColor = IsDark(Color.Parse(strColor)) ? m_vLightOutline : m_vDarkOutline;
         }
         Write(m_vLabel_user_message, strText);
         Keep(GT_ChatType.UserChat, strID, strUserID, strNickname, strText);
         return true;
     }
+
+    /// <summary>Such a name can't be read on the chat's night without light around it.</summary>
+    static bool IsDark(Color vColor) => 0.299f * vColor.R + 0.587f * vColor.G + 0.114f * vColor.B < 0.45f;
 
     static bool IsBlocked(string strNickname) => Player.a_vUserLocalData.CheckExistBlockList(ref strNickname);
 
