@@ -41,6 +41,14 @@ public class PetScreenTests : HudTest
     }
 
     [Fact]
+    public void Pets_that_an_update_took_away_give_their_places_free()
+    {
+        Player.a_vUserGrowthData.m_dicPNEIDs[GT_EquipmentType.SupportUnit].Add(new G_PNEData { m_vNEList = [new(0, -1), new(1, -2), new(2, -3)] });
+        Touch(0);
+        Assert.Equal(m_iPet, Leader);
+    }
+
+    [Fact]
     public void A_preset_without_pets_sends_them_home_and_the_first_calls_them_back()
     {
         double dBefore = Hero.m_vStatus.m_dCriticalDamage;
