@@ -64,6 +64,7 @@ public class PresentTests : SignedInGame
             vBook.OnBtnClose();
             Host.Run(0.5);
         }
+        File.WriteAllText(Path.Combine(Folder, "mail-inbox", "gift.json"), """{"title":{"EN":"A gift"},"content":{},"items":[{"CHART_TYPE":1,"TYPE":102,"amount":7}]}""");
         Hud.ShowMailMenu();
         Host.Run(1);
         var vMail = SceneObject.FindComponent<G_Mirt_UIMailViewCtrl>()!;
@@ -76,7 +77,7 @@ public class PresentTests : SignedInGame
         vFirst.OnTouchedReceive();
         // The server won't send it again, so nothing may come between.
         Assert.True(Host.RunUntil(() => Rubies > iBefore, 1));
-        Assert.Equal(Rubies, iWritten);
+        Assert.Equal((iBefore + 7, Rubies), (Rubies, iWritten));
         Host.Run(1);
         Assert.Equal(iLetters - 1, vMail.Object.GetComponentsBelow<G_Mirt_UIMailItemCtrl>().Count);
         Assert.True(SceneObject.FindComponent<G_UIPublicRewardPopup>()!.Alive);
