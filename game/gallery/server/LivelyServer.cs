@@ -123,7 +123,7 @@ public sealed class LivelyServer : Component
             place % 2, Pick<G_SupportUnitData>(GT_DataTable.SupportUnit, place));
         var stages = Rows<G_StageData>(GT_DataTable.Stage).Where(v => v.a_eSubType == GT_FieldSubType.Stage_Normal).ToArray();
         var power = BigInteger.Pow(37, ahead + 2);
-        var damage = new Dictionary<string, object> { ["score"] = ahead * 1730, ["bestDamage"] = $"{worn}^{G_Calculator.GetLargeValue(BigInteger.Pow(29, ahead + 1))}" };
+        var damage = new Dictionary<string, object> { ["score"] = ahead * 1730, ["bestDamage"] = $"{worn}^{G_Calculator.GetLargeValue(ahead * 1730)}" };
         return new()
         {
             ["costume"] = costume,
