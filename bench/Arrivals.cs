@@ -40,6 +40,8 @@ static class Arrivals
         public IEnumerator Travel(int worlds)
         {
             yield return Wait.RealSeconds((float)Loading);
+            // Nobody touches the screen for longer than the game stays awake.
+            G_UserDataMGR.a_instance.a_vUserOptionData.m_bAutoBatterySaveState = false;
             frames.Clear();
             yield return Wait.RealSeconds((float)Stay);
             // A machine that is busy with other things shows here.
