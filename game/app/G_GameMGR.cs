@@ -43,6 +43,7 @@ public partial class G_GameMGR : G_SimpleMGR<G_GameMGR>
     public List<int>? a_vGooglePlayPointsRewardList = [];
 
     float m_fLocalSaveTimer, m_fUpdatePassTimer;
+    bool m_bFullDiskTold;
 
     protected override void OnCreated() => a_vGameVersion = Host.Current.Device.Version;
 
@@ -156,6 +157,16 @@ public partial class G_GameMGR : G_SimpleMGR<G_GameMGR>
             return;
         m_fLocalSaveTimer = 0;
         Host.Current.Store.Flush();
+        TellFullDisk();
+    }
+
+    /// <summary>Once: the game can be played on, and the server still saves.</summary>
+    void TellFullDisk()
+    {
+        if (m_bFullDiskTold || Host.Current.Store.Refused < 3 || a_vGameSceneCtrl is not { } vScene)
+            return;
+        m_bFullDiskTold = true;
+        vScene.CreateMessageBox(true, G_Text.Get("text_key_notice"), G_Text.Get("text_key_device_full"), null, null);
     }
 
     /// <summary>The dot at the pass follows the missions of the fight.</summary>

@@ -46,6 +46,7 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
 
     protected override void OnStarted()
     {
+        ListenToNews();
         var vGameMGR = G_GameMGR.a_instance;
         if (vGameMGR.a_bInitComplete || !vGameMGR.Init())
             return;

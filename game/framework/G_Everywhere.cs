@@ -7,9 +7,9 @@ static class G_Everywhere
     public static G_UserDataMGR Player => G_UserDataMGR.a_instance;
     public static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
 
+    /// <summary>What has happened to the player is told here.</summary>
+    public static G_News News => G_News.a_vCurrent;
+
     /// <summary>Tells the player something in the running game, for a moment.</summary>
     public static void ShowToast(string strKey, float fSeconds = 1.5f) => G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get(strKey), fSeconds);
-
-    /// <summary>Something has made the hero stronger or weaker: the battle power is worked out anew, and its change shown.</summary>
-    public static void ShowBattlePower() => G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateBattlePower(false);
 }

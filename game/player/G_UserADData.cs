@@ -69,7 +69,7 @@ public class G_UserADData : IServerDocument
         if (!bAny)
             return;
         Player.SaveUserADData();
-        G_GameMGR.a_vGameSceneCtrl?.UpdateADBuffUI_Time();
+        News.BoostTimeChanged();
     }
 
     /// <summary>A second of experience for each running buff; for all of them once the ads are removed.</summary>
@@ -86,7 +86,7 @@ public class G_UserADData : IServerDocument
             return;
         Player.SaveUserADData();
         Server.FLAG_UPDATE_USER_AD_DATA_DB = true;
-        G_GameMGR.a_vGameSceneCtrl?.UpdateADBuffUI_Exp();
+        News.BoostExpChanged();
     }
 
     public void UpdateAdRemoveState()
@@ -171,7 +171,7 @@ public class G_AdBuffDetailData
     {
         m_iCurrentExp = iCurrentExp;
         if (UpdateMaxExp() && m_iCurrentExp >= m_iMaxExp)
-            G_GameMGR.a_vGameSceneCtrl?.UpdateADBuffUI_LevelupState(m_iBuffID);
+            News.BoostFull(m_iBuffID);
     }
 
     /// <summary>False without a row; the old amount then stays.</summary>

@@ -55,7 +55,7 @@ public class G_UserCurrencyData : IServerDocument
             return;
         m_dicCurrencys[eType] = BigInteger.Max(Balance(eType) + iAmount, 0).ToString();
 
-        G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.UpdateCurrency(eUpdateContentsType, eType);
+        News.CurrencyChanged(eUpdateContentsType, eType);
         if (vUpdateTarget != null)
             vUpdateTarget.UpdateCurrency();
 

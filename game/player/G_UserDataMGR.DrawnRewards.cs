@@ -34,7 +34,7 @@ public partial class G_UserDataMGR
             bAnyNew |= eGrant == GT_Grant.New;
         }
         if (bAnyNew)
-            ShowBattlePower();
+            News.BattlePowerChanged();
         return GT_GlobalResultCode.SUCCESS;
     }
 
@@ -93,18 +93,12 @@ public partial class G_UserDataMGR
     internal void ShowLevelUp(bool bEffect = true)
     {
         int iLevel = a_vUserAccountData.a_iLevel;
-        if (G_GameMGR.a_vGameSceneCtrl is { } vScene)
-        {
-            if (bEffect)
-                vScene.m_vFieldPublicUI.OnPlayLevelUpVFX();
-            vScene.m_vNormalModeUI.ProcessLevelup();
-            vScene.m_vSkillSystemUI.ProcessLevelup();
-        }
+        News.LevelGained(bEffect);
         a_vUserMissionData.Report(GT_MissionType.Complete_Level_Account, iLevel, bAdd: false);
         if (G_GameFieldMGR.a_vCharStatus is { } vStatus)
         {
             vStatus.m_vAccountLevelStatus.UpdateStatus();
-            ShowBattlePower();
+            News.BattlePowerChanged();
         }
     }
 }

@@ -89,7 +89,7 @@ public partial class G_UserDataMGR
                 break;
         }
         if (eGrant == GT_Grant.New)
-            ShowBattlePower();
+            News.BattlePowerChanged();
         bList = eGrant is GT_Grant.Added or GT_Grant.New;
         return CodeOf(eGrant);
     }
@@ -107,7 +107,7 @@ public partial class G_UserDataMGR
         if (KindOf(eTarget, iID) is not { } eKind || GiveItem(eKind, iID, iAmount) is var eGrant && eGrant is not (GT_Grant.Added or GT_Grant.New))
             return false;
         if (eGrant == GT_Grant.New)
-            ShowBattlePower();
+            News.BattlePowerChanged();
         return true;
     }
 
@@ -218,7 +218,7 @@ public partial class G_UserDataMGR
         if (bNew)
         {
             RefreshSkills();
-            ShowBattlePower();
+            News.BattlePowerChanged();
         }
         SaveAndFlagSkills();
         return eCode;
@@ -245,7 +245,7 @@ public partial class G_UserDataMGR
         if (eResult == GT_GiveRewardResult.Update_HoldingEffect)
         {
             RefreshHolding(GT_EquipmentType.SupportUnit);
-            ShowBattlePower();
+            News.BattlePowerChanged();
         }
         return eCode;
     }

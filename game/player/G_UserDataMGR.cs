@@ -10,7 +10,6 @@ public partial class G_UserDataMGR : G_SimpleMGR<G_UserDataMGR>
 
     float m_fSaveTimer;
     public bool m_bFlag_UserSaveByKillMonster;
-    bool m_bFullDiskTold;
     bool m_bNewCurrencyDataAdd;
     bool m_bNewStatDataAdd;
     public SystemLanguage m_eSystemLanguage = SystemLanguage.Unknown;
@@ -82,8 +81,7 @@ public partial class G_UserDataMGR : G_SimpleMGR<G_UserDataMGR>
     {
         Time.Scale = 0;
         const string strTitle = "Exception Error", strText = "Exception error has occurred.\nThe game will be terminated.";
-        // Outside the game scene the message appears on whatever scene is open.
-        G_UISceneBase? vScene = G_GameMGR.a_vGameSceneCtrl ?? GetCurrentSceneCtrl<G_UISceneBase>();
+        var vScene = GetCurrentSceneCtrl<G_UISceneBase>();
         if (vScene != null)
             vScene.CreateMessageBox(true, strTitle, strText, Host.Current.Quit, null, true);
         else
@@ -165,30 +163,15 @@ public partial class G_UserDataMGR : G_SimpleMGR<G_UserDataMGR>
             ]);
     }
 
-    /// <summary>Once: the game can be played on, and the server still saves.</summary>
-    void TellFullDisk()
-    {
-        if (m_bFullDiskTold || Host.Current.Store.Refused < 3)
-            return;
-        m_bFullDiskTold = true;
-        G_GameMGR.a_vGameSceneCtrl!.CreateMessageBox(true, G_Text.Get("text_key_notice"), G_Text.Get("text_key_device_full"), null, null);
-    }
-
     protected override void OnFixedStep()
     {
-        var vHud = G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI;
-        if (vHud == null)
-            return;
         m_fSaveTimer += Time.FixedStep;
         if (m_fSaveTimer < m_fDeferredSaveTime)
             return;
         m_fSaveTimer = 0;
-        TellFullDisk();
         if (!m_bFlag_UserSaveByKillMonster)
             return;
         SavePending();
-        vHud.UpdateQuestNotice();
-        vHud.UpdatePassNotice();
-        vHud.UpdateEventNotice();
+        News.FightSaved();
     }
 }

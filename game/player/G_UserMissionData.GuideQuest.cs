@@ -5,7 +5,9 @@ public partial class G_UserMissionData
     /// <summary>Counts for the running guide quest, if it asks for this.</summary>
     public void UpdateGuideQuest(GT_MissionType eType, BigInteger iAmount, int iCondition, bool bAdd)
     {
-        if (GetRunning() is not { } vEntry || Row(vEntry.m_iID) is not { } vRow || vRow.a_eType != eType)
+        G_MissionProgressData? vEntry = null;
+        GetCurrentProcessGuideQuest(ref vEntry);
+        if (vEntry is null || Row(vEntry.m_iID) is not { } vRow || vRow.a_eType != eType)
             return;
         if (eType is GT_MissionType.WatchAd or GT_MissionType.Accumulated_Damage or GT_MissionType.Play_Arena
             or GT_MissionType.Manufacture_Skill or GT_MissionType.Manufacture_SupportUnit)
@@ -25,20 +27,15 @@ public partial class G_UserMissionData
             vEntry.m_iValue = vRow.a_iTargetValue;
         vEntry.State = bReached ? GT_MissionStateType.Complete : GT_MissionStateType.Process;
 
-        G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateMissionQuset(eType);
+        News.GuideQuestCounted(eType);
         Player.SaveAndFlagMissions();
     }
 
-    /// <summary>The first guide quest that isn't claimed, else the one that the account panel shows, begun now.</summary>
-    G_MissionProgressData? GetRunning()
+    /// <summary>The next quest of the chain runs from now on, with what the player has reached already.</summary>
+    internal void BeginGuideQuest(G_MissionData vQuest)
     {
-        G_MissionProgressData? vEntry = null;
-        GetCurrentProcessGuideQuest(ref vEntry);
-        if (vEntry is not null)
-            return vEntry;
-        if (G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.m_vGuideQuestInfoCtrl?.m_vData is not { } vShown || m_dicQuestProgressData.ContainsKey(vShown.a_iID))
-            return null;
-        return GetOrAdd(m_dicQuestProgressData, vShown.a_iID);
+        GetOrAdd(m_dicQuestProgressData, vQuest.a_iID);
+        UpdateGuideQuest(vQuest.a_eType, G_Calculator.GetQuestInitialValue(vQuest.a_eType), 0, false);
     }
 
     /// <summary>What a quest asks to put on may have been put on long before.</summary>
@@ -66,13 +63,12 @@ public partial class G_UserMissionData
 
     public void GetGuideQuestProgressData(int iID, out G_MissionProgressData? vRetData) => m_dicQuestProgressData.TryGetValue(iID, out vRetData);
 
-    /// <summary>Claims a guide quest; the account panel then begins the next. The caller saves and flags.</summary>
+    /// <summary>Claims a guide quest; who shows the quests then begins the next. The caller saves and flags.</summary>
     public void ClearGuideQuest(int iID)
     {
         if (!m_dicQuestProgressData.TryGetValue(iID, out var vEntry))
             return;
         vEntry.State = GT_MissionStateType.End;
-        G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.ResetQuest();
-        G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.UpdateContentsLock();
+        News.GuideQuestClaimed();
     }
 }

@@ -47,7 +47,7 @@ public partial class G_UserMissionData : IServerDocument
         foreach (int iID in vIDs)
             if (Row(iID) is { } vRow && vRow.a_eCategory != GT_MissionCategory.Quest && !IsExcluded(iID)
                 && Count(vRow, eType, iAmount, iCondition, bAdd) is { } vEntry)
-                ShowProgress(vRow, vEntry);
+                News.MissionCounted(vRow, vEntry);
 
         // Kills come many times a second: the device copy of the record follows within 2 s.
         if (eType == GT_MissionType.Kill_Monster)
@@ -92,19 +92,6 @@ public partial class G_UserMissionData : IServerDocument
         if (!dicEntries.TryGetValue(iID, out var vEntry))
             dicEntries.Add(iID, vEntry = new G_MissionProgressData { m_iID = iID });
         return vEntry;
-    }
-
-    static void ShowProgress(G_MissionData vRow, G_MissionProgressData vEntry)
-    {
-        if (G_GameMGR.a_vGameSceneCtrl is not { m_vNormalModeUI: var vHud, m_vSideMenuSystemUI: var vMenu })
-            return;
-        if (vMenu != null)
-            vMenu.UpdateQuestUI(vRow.a_iID);
-        if (vRow.a_eCategory == GT_MissionCategory.PassMission && G_GameMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
-            vHud.UpdatePassUIProcessValue(vRow.a_iID);
-        if (vMenu != null && vEntry.State == GT_MissionStateType.Complete && vRow.a_eType != GT_MissionType.Kill_Monster)
-            vMenu.UpdateQuestNotice();
-        vHud.UpdateQuestNotice();
     }
 
     public void GetExistProcessMissionData(int iID, ref G_MissionProgressData? vRetData) =>

@@ -129,7 +129,7 @@ public static partial class G_Calculator
             return;
         (eGrade, strNameKey, strSpriteKey) = (vLook.Grade, vLook.NameKey, vLook.SpriteKey);
         if (TabOf(vRow) is not GT_SpawnTabType.None and var eTab && GetIsSpawnTargetBestGrade(vRow.a_eTargetType, vLook.Grade, vLook.Rarity))
-            G_GameMGR.a_vGameSceneCtrl?.m_vSubMenuSystemUI.SendSummonResultChat(eTab, vRow.a_iTargetTypeOrID);
+            News.BestSummoned(eTab, vRow.a_iTargetTypeOrID);
     }
 
     /// <summary>Where one summons such a thing.</summary>

@@ -106,7 +106,7 @@ public static partial class G_Calculator
     static void GiveExp(BigInteger iExp, bool bEffect)
     {
         bool bLevelUp = Player.a_vUserAccountData.AddEXP(iExp);
-        G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.UpdateExpInfo();
+        News.ExpGained();
         if (bLevelUp)
             Player.ShowLevelUp(bEffect);
     }

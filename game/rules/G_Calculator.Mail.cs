@@ -88,22 +88,21 @@ public static partial class G_Calculator
     static GT_GlobalResultCode ApplyRewards(G_ProductData vProduct, List<G_RewardData> vRewards, List<G_UIRewardInfoClass> vRetData, bool bMail)
     {
         var eCode = GiveAll(vRewards, vRetData, bMail);
-        var vScene = G_GameMGR.a_vGameSceneCtrl;
         if (eCode != SUCCESS)
         {
-            vScene?.OnShowGlobalResultMessage(eCode);
+            News.RewardFailed(eCode);
             return eCode;
         }
         CountPurchase(vProduct);
         if (!bMail)
         {
-            vScene?.ShowPublicRewardPopup(null, vRetData, "");
+            News.Rewarded(vRetData);
         }
         else if (vProduct.a_iID == m_iAdRemovePackageProductID)
         {
             Player.a_vUserLocalData.m_bRemoveAdState = true;
             Player.SaveUserLocalData();
-            vScene?.UpdateADBuffUI_RemoveAd();
+            News.AdsRemoved();
         }
         return SUCCESS;
     }
@@ -126,7 +125,7 @@ public static partial class G_Calculator
             return Player.GiveStacked(eType, eKind, iID, iAmount, vRetData);
         if (Player.a_vUserEquipmentData.FreeRunes is var iFree and > 0 && Player.GiveStacked(eType, eKind, iID, iFree, vRetData) is var eCode && eCode != SUCCESS)
             return eCode;
-        G_GameMGR.a_vGameSceneCtrl?.OnShowGlobalResultMessage(ERROR_CANT_REWARD_FULL_EXTRAGEAR_INVEN);
+        News.RewardFailed(ERROR_CANT_REWARD_FULL_EXTRAGEAR_INVEN);
         return ERROR_CANT_REWARD_FULL_EXTRAGEAR_INVEN;
     }
 

@@ -29,7 +29,7 @@ public static partial class G_Calculator
                 || Player.a_vUserCurrencyData.GetCurrency(eType) >= vRow.a_iRefillMaximum)
                 continue;
             Player.a_vUserCurrencyData.SetCurrency(eType, vRow.a_iRefillAmount);
-            G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.UpdateCurrency(GT_UIContentsType.All, eType);
+            News.CurrencyChanged(GT_UIContentsType.All, eType);
             bAny = true;
         }
         if (bAny)

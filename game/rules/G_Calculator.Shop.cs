@@ -128,8 +128,8 @@ public static partial class G_Calculator
                 Say($"no rewards product : {iID}");
             else if (Player.OnGiveReward(ref vRewards, ref G_GameMGR.a_instance.a_vCommonRewardInfoList, 1) is var eCode && eCode != GT_GlobalResultCode.SUCCESS)
                 Say(eCode.ToString());
-            else if (G_GameMGR.a_vGameSceneCtrl is { } vScene)
-                vScene.ShowPlayPointsPopup(null, vScene.m_vList_playpoints.Count + 1, G_Text.Get(vProduct.a_strNameKey), G_GameMGR.a_instance.a_vCommonRewardInfoList);
+            else
+                News.RewardedForPoints(G_Text.Get(vProduct.a_strNameKey), G_GameMGR.a_instance.a_vCommonRewardInfoList);
         }
         vDue.Clear();
     }

@@ -47,14 +47,14 @@ public partial class G_DuvoBackendMGR
 
     public IEnumerator StartLogout(Action vOnFinish)
     {
-        ShowOverlay(true);
+        News.LogoutAwaited(true);
         bool bSaves = m_bSyncEnable;
         SaveEverything(bAtOnce: true);
         yield return Wait.Until(() => !m_bSaveProtocolState);
         // The device's copy is the only one of what the server hasn't got.
         if (bSaves && a_bUnsaved)
         {
-            ShowOverlay(false);
+            News.LogoutAwaited(false);
             if (m_vLastMessage == null)
                 ShowMessage("text_key_notice", G_Text.Get("text_key_server_error_server_status_fail"));
             yield break;
@@ -63,17 +63,8 @@ public partial class G_DuvoBackendMGR
         (m_bSyncEnable, m_bSignedOut) = (false, true);
         PlatformLogout();
         Player.ClearAllDataLogout(true);
-        ShowOverlay(false);
+        News.LogoutAwaited(false);
         vOnFinish();
-    }
-
-    static void ShowOverlay(bool bState)
-    {
-        var vScene = GetCurrentSceneCtrl<G_UISceneBase>();
-        if (vScene is G_UIGameSceneCtrl vGame)
-            vGame.OnShowSaveWaiting(bState);
-        else if (vScene != null)
-            vScene.OnShowNetworkWait(bState);
     }
 
     public void PlatformLogout()

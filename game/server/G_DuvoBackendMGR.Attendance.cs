@@ -70,7 +70,7 @@ public partial class G_DuvoBackendMGR
         Player.a_vUserShopData.GetExistUserPassData(vPass.a_iID, ref vOwn);
         if (vMission is null || vMission.m_iValue != vPass.a_iLevelCount || vOwn is null || Player.a_vUserShopData.IsThrough(vPass, vOwn))
             return true;
-        ShowToast("text_key_receive_attendance_pass_reward_first");
+        News.Told("text_key_receive_attendance_pass_reward_first");
         return false;
     }
 
@@ -83,12 +83,10 @@ public partial class G_DuvoBackendMGR
         if (vRewards is not { Count: > 0 })
             return;
         var eCode = Player.OnGiveReward(ref vRewards, ref m_vAttendanceRewardList, 1);
-        if (G_GameMGR.a_vGameSceneCtrl is not { } vScene)
-            return;
         if (eCode == GT_GlobalResultCode.SUCCESS)
-            vScene.ShowPublicRewardPopup(null, m_vAttendanceRewardList, "");
+            News.Rewarded(m_vAttendanceRewardList);
         else
-            vScene.OnShowGlobalResultMessage(eCode);
+            News.RewardFailed(eCode);
     }
 
     /// <summary>Notes that the player is still here.</summary>
@@ -129,8 +127,7 @@ public partial class G_DuvoBackendMGR
         int iUnits = (int)Math.Min(iMost, dAway / fUnit);
         m_vOfflineRewardList = [];
         G_Calculator.GetOffLineRewardList(ref m_vOfflineRewardList, iUnits);
-        if (G_GameMGR.a_vGameSceneCtrl is { } vScene)
-            vScene.ShowOfflineRewardPopup(vOnFinish, iUnits, m_vOfflineRewardList ?? []);
+        News.RewardedForTimeAway(vOnFinish, iUnits, m_vOfflineRewardList ?? []);
         UpdateUserInstanceData();
         a_bSaveFlag = true;
     }

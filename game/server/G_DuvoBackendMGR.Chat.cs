@@ -31,7 +31,7 @@ public partial class G_DuvoBackendMGR
             _ => null,
         };
         if (strKey is not null)
-            ShowToast(strKey);
+            News.Told(strKey);
         else
             OnCommonErrorProcess(eCode);
     }

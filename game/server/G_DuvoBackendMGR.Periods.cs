@@ -27,7 +27,7 @@ public partial class G_DuvoBackendMGR
         {
             if (i > 0)
             {
-                ShowWait(true);
+                News.ServerAwaited(true);
                 yield return Wait.Seconds(2);
             }
             yield return GetServerTime(bAnswer => bTold = bAnswer);
@@ -35,11 +35,11 @@ public partial class G_DuvoBackendMGR
         }
         if (!bTold)
         {
-            if (GetCurrentSceneCtrl<G_UIGameSceneCtrl>() != null)
+            if (G_GameMGR.a_instance.a_bInitComplete)
                 EndGame("text_key_popup_title_notice", G_Text.Get("text_key_server_error_server_status_fail"));
             yield break;
         }
-        ShowWait(false);
+        News.ServerAwaited(false);
         SetPeriods(m_vServerTime, Player.a_vUserAccountData.m_vLastAccessTime);
         G_Calculator.ResetPeriodQuest();
         G_Calculator.ResetCurrency();
@@ -56,12 +56,6 @@ public partial class G_DuvoBackendMGR
         Player.SaveUserAccountData();
         yield return Wait.EndOfFrame;
         a_bSaveFlag = true;
-
-        static void ShowWait(bool bState)
-        {
-            if (G_GameMGR.a_vGameSceneCtrl is { } vScene)
-                vScene.OnShowNetworkWait(bState);
-        }
     }
 
     /// <param name="vLast">When the player was last here.</param>

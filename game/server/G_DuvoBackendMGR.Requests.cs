@@ -151,7 +151,7 @@ public partial class G_DuvoBackendMGR
             }
             yield return Wait.Seconds(0.5f);
         }
-        if (GetCurrentSceneCtrl<G_UIGameSceneCtrl>() != null)
+        if (G_GameMGR.a_instance.a_bInitComplete)
             EndGame("text_key_notice", G_Text.Get("text_key_server_error_server_status_fail"));
     }
 }

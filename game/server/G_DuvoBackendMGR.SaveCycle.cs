@@ -142,9 +142,7 @@ public partial class G_DuvoBackendMGR
     void EndSave()
     {
         a_bForceSaveEnable &= !a_bUnsaved;
-        var vScene = GetCurrentSceneCtrl<G_UIGameSceneCtrl>();
-        if (vScene != null)
-            vScene.OnShowSaveWaiting(false);
+        News.SaveAwaited(false);
         m_bSaveProtocolState = false;
     }
 
@@ -177,7 +175,7 @@ public partial class G_DuvoBackendMGR
     /// <summary>For the player who asks: he waits, and is told once the server has everything.</summary>
     public void SaveForPlayer()
     {
-        G_GameMGR.a_vGameSceneCtrl?.OnShowSaveWaiting(true);
+        News.SaveAwaited(true);
         a_bForceSaveEnable = m_bSyncEnable;
         SaveEverything(bAtOnce: true);
     }
@@ -194,11 +192,7 @@ public partial class G_DuvoBackendMGR
     public IEnumerator StartQuitGame(Action vOnFinish)
     {
         m_bLeaving = true;
-        if (G_GameMGR.a_vGameSceneCtrl is { } vScene)
-        {
-            vScene.CreateMessageBox(true, G_Text.Get("text_key_save_title"), G_Text.Get("text_key_save_desc"), null, null);
-            vScene.OnShowSaveWaiting(true);
-        }
+        News.Leaving();
         SaveEverything();
         double dEnd = Time.RealNow + m_fLongestFarewell;
         yield return Wait.Until(() => !m_bSaveProtocolState || Time.RealNow >= dEnd);
@@ -208,7 +202,7 @@ public partial class G_DuvoBackendMGR
     /// <summary>The window's own button saves as the game's does. Who presses it again doesn't want to wait.</summary>
     bool SaveBeforeClosing()
     {
-        if (m_bLeaving || !m_bSyncEnable || !m_bConnectionState || !CheckCommonRequestCondition() || G_GameMGR.a_vGameSceneCtrl == null)
+        if (m_bLeaving || !m_bSyncEnable || !m_bConnectionState || !CheckCommonRequestCondition() || !G_GameMGR.a_instance.a_bInitComplete)
             return false;
         StartRoutine(StartQuitGame(Host.Current.Quit));
         return true;

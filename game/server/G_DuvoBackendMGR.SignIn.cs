@@ -35,19 +35,12 @@ public partial class G_DuvoBackendMGR
 
     public IEnumerator ProcessLoginedLoadUserInfo()
     {
-        ShowWait(true);
+        News.ServerAwaited(true);
         yield return Wait.EndOfFrame;
         LoadUserBaseData(true);
         yield return Wait.Until(() => m_bFirstUserDataLoadState);
         m_bLoginState = true;
-        ShowWait(false);
-
-        static void ShowWait(bool bState)
-        {
-            var vTitle = GetCurrentSceneCtrl<G_UILoadingSceneCtrl>();
-            if (vTitle != null)
-                vTitle.OnShowNetworkWait(bState);
-        }
+        News.ServerAwaited(false);
     }
 
     /// <summary>Signs in, and up before that when the server doesn't know the token.</summary>

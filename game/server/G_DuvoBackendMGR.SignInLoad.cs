@@ -88,8 +88,8 @@ public partial class G_DuvoBackendMGR
             yield break;
         }
         m_bWaitUserInfo = true;
-        if (bGameInitialize && GetCurrentSceneCtrl<G_UILoadingSceneCtrl>() is { } vTitle)
-            vTitle.StartLoadUserDataProcess(true);
+        if (bGameInitialize)
+            News.RecordsAwaited();
         TakeBaseData(vRow);
         yield return CheckAndLoadData();
     }

@@ -111,11 +111,4 @@ public partial class G_DuvoBackendMGR : G_SimpleMGR<G_DuvoBackendMGR>
         var vScene = GetCurrentSceneCtrl<G_UISceneBase>();
         return vScene == null ? null : vScene.CreateMessageBox(true, G_Text.Get(strTitleKey), strText, vConfirm, null, bQuitByBack);
     }
-
-    static void ShowToast(string strKey)
-    {
-        var vScene = GetCurrentSceneCtrl<G_UISceneBase>();
-        if (vScene != null)
-            vScene.OnShowToastMessgae(G_Text.Get(strKey), 1.5f);
-    }
 }

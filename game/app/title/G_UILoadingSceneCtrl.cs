@@ -54,6 +54,13 @@ public partial class G_UILoadingSceneCtrl : G_UISceneBase
 
     protected override void OnStarted()
     {
+        G_News.Listen(this, new G_News
+        {
+            ServerAwaited = OnShowNetworkWait,
+            LogoutAwaited = OnShowNetworkWait,
+            RecordsAwaited = () => StartLoadUserDataProcess(true),
+            Told = strKey => OnShowToastMessgae(G_Text.Get(strKey), 1.5f),
+        });
         StartMusic();
         PermissionAuthorizer.RequestPermissions();
         ResetUI();

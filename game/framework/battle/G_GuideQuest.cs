@@ -23,7 +23,7 @@ public static class G_GuideQuest
     }
 
     /// <summary>The first quest that isn't claimed; one that hasn't begun begins here. Null after the last.</summary>
-    /// <param name="vQuest">The quest to show; after the last it stays there. The records begin the one that the HUD shows, so it is set before.</param>
+    /// <param name="vQuest">The quest to show; after the last it stays there.</param>
     public static G_MissionProgressData? Follow(List<G_MissionData>? vQuests, ref G_MissionData? vQuest)
     {
         var vMissions = Player.a_vUserMissionData;
@@ -37,7 +37,7 @@ public static class G_GuideQuest
                     continue;
                 vMissions.GetGuideQuestProgressData(vRow.a_iReqMissionID, out var vBefore);
                 if (vBefore is null or { State: GT_MissionStateType.End })
-                    vMissions.UpdateGuideQuest(vRow.a_eType, G_Calculator.GetQuestInitialValue(vRow.a_eType), 0, false);
+                    vMissions.BeginGuideQuest(vRow);
                 vMissions.GetCurrentProcessGuideQuest(ref vProgress);
                 return vProgress;
             }

@@ -61,7 +61,7 @@ public sealed class G_LevelupCtrl(ILevelup vScreen)
         vScreen.SaveLevel();
         m_bSuccess |= bSuccess;
         if (!bRepeats && bSuccess)
-            ShowBattlePower();
+            News.BattlePowerChanged();
         vScreen.ShowLevel(bSuccess);
         if (bRepeats)
             PlaySound();
@@ -95,7 +95,7 @@ public sealed class G_LevelupCtrl(ILevelup vScreen)
     {
         // Nothing is paid: the currency bars catch up.
         Player.a_vUserCurrencyData.UpdateCurrency(vScreen.a_vCost.Type, 0, vScreen.a_eReleaseContents, null, true);
-        ShowBattlePower();
+        News.BattlePowerChanged();
         End(true);
     }
 

@@ -23,13 +23,13 @@ public class G_AdBuffStatus : G_BaseObjectStatus
         m_vApplyBuffId.Add(vBuff.a_iID, fValue);
         AddEffectStatus(1, vBuff.a_eType, fValue, 0);
         G_StatSet.Of(vBuff.a_eType).Push(bSpeeds: false);
-        ShowBattlePower();
+        News.BattlePowerChanged();
     }
 
     public void SubBuffStatus(G_AdBuffData? vBuff)
     {
         if (Remove(vBuff))
-            ShowBattlePower();
+            News.BattlePowerChanged();
     }
 
     public void SubBuffStatus(int iBuffID) => SubBuffStatus(Row<G_AdBuffData>(GT_DataTable.AdBuff, iBuffID));

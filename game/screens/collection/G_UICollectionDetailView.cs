@@ -169,7 +169,7 @@ public abstract class G_UICollectionDetailView : G_UIBase, ILevelup
         UpdateAfterDeed();
         UpdateOverlevelTotal(G_GameMGR.a_instance.m_vOverlevelEffectData);
         G_GameFieldMGR.a_vCharStatus?.m_vOverlevelEffectStatus.UpdateStatus();
-        ShowBattlePower();
+        News.BattlePowerChanged();
         a_vPopup.UpdateOverlevelEffect();
     }
 

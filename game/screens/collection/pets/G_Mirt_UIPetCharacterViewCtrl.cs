@@ -129,7 +129,7 @@ public class G_Mirt_UIPetCharacterViewCtrl : G_UIBase
             foreach (var eStat in m_vPresetEffectList)
                 vStatus.UpdateStatus(eStat);
         }
-        ShowBattlePower();
+        News.BattlePowerChanged();
     }
 
     /// <summary>The new leader walks beside the hero at once.</summary>

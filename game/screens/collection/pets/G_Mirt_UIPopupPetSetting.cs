@@ -116,7 +116,7 @@ public class G_Mirt_UIPopupPetSetting : G_PopupBase
         G_Calculator.GetPetEquipStatData(iPetID, ref vEffects);
         foreach (var vEffect in vEffects ?? [])
             vStatus.UpdateStatus(vEffect.a_eStatType);
-        ShowBattlePower();
+        News.BattlePowerChanged();
     }
 
     public void UpdateGuideHelper() => ShowGuide(G_GuideQuest.a_vQuest?.a_eType == GT_MissionType.Equip_Leader_Pet);

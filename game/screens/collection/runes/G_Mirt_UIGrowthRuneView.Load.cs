@@ -125,7 +125,7 @@ public partial class G_Mirt_UIGrowthRuneView
         if (G_GameFieldMGR.a_vCharStatus is { } vStatus)
         {
             vStatus.m_vEquipEffectStatus.UpdatePartsRune();
-            ShowBattlePower();
+            News.BattlePowerChanged();
         }
         UpdateListBatchDecompositionMode(m_bBatchDecomposeMode);
         UpdateItemDetailInfo();
@@ -187,7 +187,7 @@ public partial class G_Mirt_UIGrowthRuneView
         if (G_GameFieldMGR.a_vCharStatus is not { } vStatus)
             return;
         vStatus.m_vEquipEffectStatus.UpdateCoreRune();
-        ShowBattlePower();
+        News.BattlePowerChanged();
     }
 
     void FocusCore(int iSlot)

@@ -84,7 +84,7 @@ public class G_Mirt_UIPopupSkillSetting : G_PopupBase
         if (vSkill.a_eApplyType != GT_SkillApplyType.Passive || G_GameFieldMGR.a_vCharStatus is not { } vStatus)
             return;
         vStatus.m_vEquipEffectStatus.UpdateStatus();
-        ShowBattlePower();
+        News.BattlePowerChanged();
     }
 
     public void OnTouchedTargetSkillSlot(G_Mirt_UISkillSlot vSlot)

@@ -120,7 +120,7 @@ public class G_Mirt_UIWingDetailView : G_UICollectionDetailView
         m_vParent.UpdateListItem(m_iWingID);
         Player.a_vUserMissionData.Report(GT_MissionType.Equipped_Wing, 1);
         G_GameFieldMGR.a_vCharStatus?.m_vEquipEffectStatus.UpdateWing();
-        ShowBattlePower();
+        News.BattlePowerChanged();
         ShowWings();
         UpdateEquippedState();
     }
@@ -185,7 +185,7 @@ public class G_Mirt_UIWingDetailView : G_UICollectionDetailView
             UseUp(vMaterial);
         Items.UpdateWingWakeupState(m_iWingID, true);
         G_GameFieldMGR.a_vCharStatus?.m_vWakeupEffectStatus.UpdateStatus();
-        ShowBattlePower();
+        News.BattlePowerChanged();
         ShowWings();
         m_vWingCtrl.PlayOverlevelupVFX();
         UpdateAfterDeed();

@@ -68,7 +68,7 @@ public class G_Mirt_UIGrowthAbilityView : G_IncludeScrollMainCtrl, ILevelup
         if (G_GameFieldMGR.a_vCharStatus is not { } vStatus)
             return;
         vStatus.m_vAbilityStatus.UpdateStatus();
-        ShowBattlePower();
+        News.BattlePowerChanged();
     }
 
     public void OnTouchedLocked() => UpdateCost();

@@ -152,7 +152,7 @@ public class G_Mirt_UIPopupEquipment : G_UICollectionPopup
         if (G_GameFieldMGR.a_vCharStatus is not { } vStatus)
             return;
         vStatus.m_vHoldingEffectStatus.UpdateMount();
-        ShowBattlePower();
+        News.BattlePowerChanged();
     }
 
     internal static void UpdateWornEffects(bool bWeapon)
@@ -162,7 +162,7 @@ public class G_Mirt_UIPopupEquipment : G_UICollectionPopup
         if (G_GameFieldMGR.a_vCharStatus is not { } vStatus)
             return;
         vStatus.m_vEquipEffectStatus.UpdateMount();
-        ShowBattlePower();
+        News.BattlePowerChanged();
     }
 
     /// <summary>It opens with the weapons each time.</summary>
