@@ -32,20 +32,20 @@ static class MissionTexts
         [Mission.Compose_MountItem] = new("장비 합성", "Combine gear", "装備を合成", "合成裝備", "合成装备", "Gabungkan gear"),
         [Mission.SetPotential_Weapon] = new("무기 잠재력 다시 뽑기", "Roll a weapon's potential", "武器の潜在能力を引き直す", "重抽武器潛能", "洗练武器潜能", "Kocok ulang potensi senjata"),
         [Mission.SetPotential_Costume] = new("의상 잠재력 다시 뽑기", "Roll a costume's potential", "衣装の潜在能力を引き直す", "重抽服裝潛能", "洗练服装潜能", "Kocok ulang potensi kostum"),
-        [Mission.Enchant_Wing] = new("날개에 마법 새기기", "Enchant wings", "翼に魔法を刻む", "為翅膀附魔", "为翅膀附魔", "Beri mantra pada sayap"),
+        [Mission.Enchant_Wing] = new("날개에 마법 부여하기", "Enchant wings", "翼をエンチャントする", "為翅膀附魔", "为翅膀附魔", "Beri mantra pada sayap"),
         [Mission.Reset_Ability] = new("재능 다시 뽑기", "Roll talents", "才能を引き直す", "重抽天賦", "洗练天赋", "Kocok ulang bakat"),
     };
 
     /// <summary>More than once: the target stands in the sentence.</summary>
     static readonly Dictionary<Mission, Text> counted = new()
     {
-        [Mission.Complete_Level_Account] = new("계정 레벨 {0} 달성하기", "Reach account level {0}", "アカウントレベル{0}になる", "讓帳號升到{0}級", "让账号升到{0}级", "Capai level akun {0}"),
+        [Mission.Complete_Level_Account] = new("계정 레벨 {0} 달성하기", "Reach account level {0}", "アカウントレベル{0}に到達", "讓帳號升到{0}級", "让账号升到{0}级", "Capai level akun {0}"),
         [Mission.WatchAd] = new("광고 {0}번 보기", "Watch {0} ads", "広告を{0}回見る", "觀看{0}次廣告", "观看{0}次广告", "Tonton {0} iklan"),
         [Mission.Playtime] = new("{0}분 동안 플레이하기", "Play for {0} minutes", "{0}分間プレイする", "遊玩{0}分鐘", "游玩{0}分钟", "Main selama {0} menit"),
         [Mission.Reward_Attend] = new("출석 도장 {0}번 찍기", "Collect {0} stamps", "出席スタンプを{0}回もらう", "簽到蓋章{0}次", "签到盖章{0}次", "Kumpulkan {0} stempel absen"),
         [Mission.Kill_Monster] = new("몬스터 {0}마리 물리치기", "Defeat {0} monsters", "モンスターを{0}体倒す", "擊敗{0}隻怪物", "击败{0}只怪物", "Kalahkan {0} monster"),
         [Mission.Clear_FieldStage] = new("스테이지 {0}번 깨기", "Clear {0} stages", "ステージを{0}回クリアする", "通過{0}個關卡", "通过{0}个关卡", "Selesaikan {0} stage"),
-        [Mission.Clear_Dungeon] = new("던전 {0}번 깨기", "Clear {0} dungeons", "ダンジョンを{0}回クリアする", "通過{0}次地城", "通过{0}次地下城", "Selesaikan {0} dungeon"),
+        [Mission.Clear_Dungeon] = new("던전 {0}번 깨기", "Clear {0} dungeons", "ダンジョンを{0}回クリアする", "通關地下城{0}次", "通关地下城{0}次", "Selesaikan {0} dungeon"),
         [Mission.Play_SpecialDungeon_1] = new("보물 창고의 용 {0}번 간지럽히기", "Tickle the treasure dragon {0} times", "宝物庫の竜を{0}回くすぐる", "幫寶庫的龍搔癢{0}次", "给宝库的龙挠痒{0}次", "Gelitik naga Gudang Harta {0} kali"),
 
         [Mission.Complete_Level_Base_Attack] = Raise("공격력", "Attack", "攻撃力", "攻擊力", "攻击力", "Serangan"),
@@ -53,8 +53,8 @@ static class MissionTexts
         [Mission.Complete_Level_Base_Defense] = Raise("방어력", "Defense", "防御力", "防禦力", "防御力", "Pertahanan"),
         [Mission.Complete_Level_Base_CriticalRate] = Raise("치명타 확률", "Critical Rate", "会心率", "暴擊率", "暴击率", "Peluang Kritis"),
         [Mission.Complete_Level_Property_Increase_Attack] = Raise("공격력 특성", "the Attack trait", "攻撃力の特性", "攻擊力特性", "攻击力特性", "trait Serangan"),
-        [Mission.Complete_Level_Property_AttackSpeed] = Raise("공격 속도 특성", "the Attack Speed trait", "攻撃速度の特性", "攻擊速度特性", "攻击速度特性", "trait Kecepatan"),
-        [Mission.Complete_Level_Property_Increase_Gain_GoldAmount] = Raise("골드 획득 특성", "the Gold Gain trait", "ゴールド獲得の特性", "金幣獲得特性", "金币获得特性", "trait Emas"),
+        [Mission.Complete_Level_Property_AttackSpeed] = Raise("공격 속도 특성", "the Attack Speed trait", "攻撃速度の特性", "攻擊速度特性", "攻击速度特性", "trait Kecepatan Serang"),
+        [Mission.Complete_Level_Property_Increase_Gain_GoldAmount] = Raise("골드 획득 특성", "the Gold Gain trait", "ゴールド獲得の特性", "金幣獲得特性", "金币获得特性", "trait Perolehan Emas"),
 
         [Mission.Levelup_BaseStatus] = Strengthen("기본 능력치", "basic stats", "基本能力", "基礎能力", "基础属性", "stat dasar"),
         [Mission.Levelup_PropertyStatus] = Strengthen("특성", "traits", "特性", "特性", "特性", "trait"),
@@ -68,7 +68,7 @@ static class MissionTexts
         [Mission.Compose_MountItem] = new("장비 {0}번 합성하기", "Combine gear {0} times", "装備を{0}回合成する", "合成裝備{0}次", "合成装备{0}次", "Gabungkan gear {0} kali"),
         [Mission.SetPotential_Weapon] = new("무기 잠재력 {0}번 다시 뽑기", "Roll weapon potentials {0} times", "武器の潜在能力を{0}回引き直す", "重抽武器潛能{0}次", "洗练武器潜能{0}次", "Kocok ulang potensi senjata {0} kali"),
         [Mission.SetPotential_Costume] = new("의상 잠재력 {0}번 다시 뽑기", "Roll costume potentials {0} times", "衣装の潜在能力を{0}回引き直す", "重抽服裝潛能{0}次", "洗练服装潜能{0}次", "Kocok ulang potensi kostum {0} kali"),
-        [Mission.Enchant_Wing] = new("날개에 마법 {0}번 새기기", "Enchant wings {0} times", "翼に魔法を{0}回刻む", "為翅膀附魔{0}次", "为翅膀附魔{0}次", "Beri mantra pada sayap {0} kali"),
+        [Mission.Enchant_Wing] = new("날개에 마법 {0}번 부여하기", "Enchant wings {0} times", "翼を{0}回エンチャントする", "為翅膀附魔{0}次", "为翅膀附魔{0}次", "Beri mantra pada sayap {0} kali"),
         [Mission.Reset_Ability] = new("재능 {0}번 다시 뽑기", "Roll talents {0} times", "才能を{0}回引き直す", "重抽天賦{0}次", "洗练天赋{0}次", "Kocok ulang bakat {0} kali"),
         [Mission.Spawn_MountItem] = new("장비 {0}개 소환하기", "Summon {0} pieces of gear", "装備を{0}個召喚する", "召喚{0}件裝備", "召唤{0}件装备", "Summon {0} gear"),
         [Mission.Spawn_Skill] = new("스킬 {0}개 소환하기", "Summon {0} skills", "スキルを{0}個召喚する", "召喚{0}個技能", "召唤{0}个技能", "Summon {0} skill"),

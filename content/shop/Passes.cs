@@ -28,7 +28,7 @@ static class Passes
                 new("현재 스테이지: {0}", "Current stage: {0}", "現在のステージ：{0}", "目前關卡：{0}", "当前关卡：{0}", "Stage saat ini: {0}"),
                 [.. Enumerable.Range(1, 35).Select(level => Stages.Road(10 * level))], Gift.Of(Coin.Ruby, 300), Gift.Of(Coin.Kit_Potential, 200)),
             new("attendance", GT_PassType.Attendence, GT_PassCategory.Normal, 4900,
-                new("출석 패스", "Attendance Pass", "出席パス", "簽到通行證", "签到通行证", "Pass Absen"),
+                new("출석 패스", "Check-in Pass", "出席パス", "簽到通行證", "签到通行证", "Pass Absen"),
                 new("도장 하나에 한 칸.", "One stamp, one step.", "スタンプひとつで一歩。", "蓋一個章，走一步。", "盖一个章，走一步。", "Satu stempel, satu langkah."),
                 new("출석: {0}일", "Stamps: {0}", "出席：{0}日", "簽到：{0}天", "签到：{0}天", "Stempel: {0}"),
                 [.. Enumerable.Range(1, Attendance.Days)], Gift.Of(Coin.Ruby, 50), Gift.Of(Coin.Ruby, 300)),

@@ -13,7 +13,7 @@ static class Currencies
         Add(Coin.Gold, "currency_gold", Letters, new("골드", "Gold", "ゴールド", "金幣", "金币", "Emas"),
             new("기본 능력치를 올린다. 몬스터가 떨어뜨리고 모른 척한다.", "Raises your basic stats. Monsters drop it and look away.", "基本能力を上げる。モンスターが落として、知らん顔をする。", "用來提升基礎能力。怪物掉了錢，還裝作沒事。", "用来提升基础属性。怪物掉了钱，还装作没事。", "Menaikkan stat dasar. Monster menjatuhkannya lalu pura-pura tidak tahu."));
         Add(Coin.Ruby, "currency_ruby", Digits, new("루비", "Ruby", "ルビー", "紅寶石", "红宝石", "Rubi"),
-            new("소환에 쓴다. 퀘스트와 출석으로 모인다.", "Pays for summons. Comes from quests and attendance.", "召喚に使う。クエストと出席でたまる。", "用來召喚。解任務、簽到都能拿到。", "用来召唤。做任务、签到都能拿到。", "Untuk summon. Didapat dari misi dan absen."));
+            new("소환에 쓴다. 퀘스트와 출석으로 모인다.", "Pays for summons. Comes from quests and check-ins.", "召喚に使う。クエストと出席でたまる。", "用來召喚。解任務、簽到都能拿到。", "用来召唤。做任务、签到都能拿到。", "Untuk summon. Didapat dari misi dan absen."));
         Add(Coin.Aether, "currency_aether", Letters, new("에테르", "Aether", "エーテル", "以太", "以太", "Eter"),
             new("특성을 올린다. 떨어진 등불에서 새어 나온 빛.", "Raises your traits. Light that leaked from fallen lanterns.", "特性を上げる。落ちたランタンからこぼれた光。", "用來提升特性。從摔壞的燈籠裡漏出來的光。", "用来提升特性。从摔坏的灯笼里漏出来的光。", "Menaikkan trait. Cahaya yang bocor dari lentera jatuh."));
         Add(Coin.Circuit_Equipment, "currency_circuit_equipment", Letters, new("강철 인장", "Steel Sigil", "鋼の紋章", "鋼鐵紋章", "钢铁纹章", "Segel Baja"),
@@ -40,12 +40,12 @@ static class Currencies
         Add(Coin.Advertisement, "hud_ad", Digits, new("광고", "Ad", "広告", "廣告", "广告", "Iklan"));
         WriteFestivalLanterns();
         Add(Coin.Circuit_Enchant, "currency_circuit_enchant", Digits, new("잎새 인장", "Leaf Sigil", "若葉の紋章", "綠葉紋章", "绿叶纹章", "Segel Daun"),
-            new("날개에 마법을 새긴다. 바람 부는 날엔 꼭 쥐고 있자.", "Enchants your wings. Hold on to it in the wind.", "翼に魔法を刻む。風の日はしっかり握っておこう。", "用來為翅膀附魔。風大時請握緊。", "用来为翅膀附魔。风大时请握紧。", "Memberi mantra pada sayap. Kalau berangin, pegang erat."));
+            new("날개에 마법을 부여한다. 바람 부는 날엔 꼭 쥐고 있자.", "Enchants your wings. Hold on to it in the wind.", "翼をエンチャントする。風の日はしっかり握っておこう。", "用來為翅膀附魔。風大時請握緊。", "用来为翅膀附魔。风大时请握紧。", "Memberi mantra pada sayap. Kalau berangin, pegang erat."));
         WriteCoupons();
         Add(Coin.Talent, "currency_talent", Digits, new("훈장", "Medal", "勲章", "勳章", "勋章", "Medali"),
-            new("고급 유물을 소환한다. 용을 용감하게 간지럽힌 공로로.", "Summons advanced artifacts. Awarded for bravery in tickling.", "上級遺物を召喚する。くすぐりの功績をたたえて。", "用來召喚高級遺物。表揚你搔癢有功。", "用来召唤高级遗物。表彰你挠痒有功。", "Untuk summon artefak istimewa. Atas jasa menggelitik naga."));
+            new("귀한 유물을 소환한다. 용을 용감하게 간지럽힌 공로로.", "Summons precious artifacts. Awarded for bravery in tickling.", "貴重品の遺物を召喚する。くすぐりの功績をたたえて。", "用來召喚珍藏遺物。表揚你搔癢有功。", "用来召唤珍藏遗物。表彰你挠痒有功。", "Untuk summon artefak berharga. Atas jasa menggelitik naga."));
         Add(Coin.ArtifactPiece, "currency_artifact_piece", Digits, new("유물 조각", "Artifact Shard", "遺物のかけら", "遺物碎片", "遗物碎片", "Pecahan Artefak"),
-            new("모으면 고급 유물과 바꿀 수 있다. 풀로 붙인 티는 안 난다.", "Trade enough of them for an advanced artifact. The glue hardly shows.", "集めると上級遺物と交換できる。のりの跡はほぼ見えない。", "集滿可以換高級遺物。膠水痕跡幾乎看不出來。", "集满可以换高级遗物。胶水痕迹几乎看不出来。", "Kumpulkan, lalu tukar dengan artefak istimewa. Bekas lemnya nyaris tak terlihat."));
+            new("모으면 귀한 유물과 바꿀 수 있다. 풀로 붙인 티는 안 난다.", "Trade enough of them for a precious artifact. The glue hardly shows.", "集めると貴重品の遺物と交換できる。のりの跡はほぼ見えない。", "集滿可以換珍藏遺物。膠水痕跡幾乎看不出來。", "集满可以换珍藏遗物。胶水痕迹几乎看不出来。", "Kumpulkan, lalu tukar dengan artefak berharga. Bekas lemnya nyaris tak terlihat."));
         WriteTickets();
         WriteBars(tables);
 
