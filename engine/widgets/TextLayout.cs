@@ -11,7 +11,7 @@ internal sealed class TextLayout
     /// <summary>The only sizes there are. A text that is too long gets the next smaller one, and none under the last.</summary>
     static readonly float[] sizes = [40, 32, 28, 24, 22, 20, 18, 16];
 
-    const string NoLineStart = ")]}>.,!?:;%…、。，．！？：；）］｝」』】〉》・ー～ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ々\"'”’";
+    const string NoLineStart = ")]}>.,!?:;%+…、。，．！？：；）］｝」』】〉》・ー～ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ々\"'”’";
     const string NoLineEnd = "([{<（［｛「『【〈《“‘$￦¥";
 
     /// <param name="Tint">The inline colour; null for the label's own.</param>
@@ -19,11 +19,14 @@ internal sealed class TextLayout
 
     record struct Line(int Start, int End, float Width);
 
+    /// <summary>Where a line may end, and how long it is then, with and without the blanks at its end.</summary>
+    record struct Stop(int At, float Length, float Inked);
+
     readonly List<Sign> signs = [];
     readonly List<Line> lines = [];
     readonly List<Color?> tints = [];
     Letter[] letters = [];
-    bool wordCut, numberCut;
+    bool japanese, wordCut, phraseCut, numberCut;
 
     public float FontSize { get; private set; }
 
@@ -38,7 +41,7 @@ internal sealed class TextLayout
     {
         signs.Clear();
         tints.Clear();
-        EndCut = false;
+        EndCut = japanese = false;
         Color? tint = null;
         var rest = text.AsSpan();
         while (rest.Length > 0)
@@ -50,6 +53,7 @@ internal sealed class TextLayout
             }
             Rune.DecodeFromUtf16(rest, out var rune, out int length);
             rest = rest[length..];
+            japanese |= rune.Value is >= 0x3041 and <= 0x30FA;
             if (rune.Value != '\r')
                 signs.Add(new Sign(rune, rune.Value == '\n' ? 0 : Fonts.Metrics.Advance(face, rune), tint));
         }
@@ -145,53 +149,77 @@ internal sealed class TextLayout
 
     void BreakLines(float width)
     {
+        // Chinese may end a line anywhere: for the sake of a comma it takes no further one.
+        if (!BreakLines(width, inPhrases: true) || japanese)
+            return;
+        int count = lines.Count;
+        BreakLines(width, inPhrases: false);
+        if (lines.Count == count)
+            BreakLines(width, inPhrases: true);
+    }
+
+    /// <returns>Whether a line ended earlier than it had to, so that a phrase stayed whole.</returns>
+    bool BreakLines(float width, bool inPhrases)
+    {
+        bool early = false;
         lines.Clear();
-        wordCut = numberCut = false;
-        int start = 0, lastBreak = 0;
-        float length = 0, inked = 0, lengthAtBreak = 0, inkedAtBreak = 0;
+        wordCut = phraseCut = numberCut = false;
+        int start = 0;
+        float length = 0, inked = 0;
+        Stop any = default, phrase = default;
         for (int i = 0; i < signs.Count; i++)
         {
             var sign = signs[i];
             if (sign.Rune.Value == '\n')
             {
                 lines.Add(new Line(start, i, inked));
-                start = lastBreak = i + 1;
+                start = i + 1;
                 length = inked = 0;
                 continue;
             }
             if (i > start && MayBreakBefore(i))
-                (lastBreak, lengthAtBreak, inkedAtBreak) = (i, length, inked);
+            {
+                any = new Stop(i, length, inked);
+                if (!BreaksPhrase(signs[i - 1].Rune, sign.Rune))
+                    phrase = any;
+            }
             length += sign.Advance;
             if (Rune.IsWhiteSpace(sign.Rune))
                 continue;
             while (length > width && i > start)
             {
-                if (lastBreak <= start)
+                var stop = inPhrases && phrase.At > start && (japanese || phrase.Length > width / 2) ? phrase : any;
+                phraseCut |= stop != phrase;
+                early |= stop.At < any.At;
+                if (stop.At <= start)
                 {
                     wordCut = true;
                     numberCut |= signs.FindIndex(start, i - start, s => Rune.IsDigit(s.Rune)) >= 0;
-                    (lastBreak, lengthAtBreak, inkedAtBreak) = (i, length - sign.Advance, inked);
+                    stop = new Stop(i, length - sign.Advance, inked);
                 }
-                lines.Add(new Line(start, lastBreak, inkedAtBreak));
-                start = lastBreak;
-                length -= lengthAtBreak;
-                inked -= lengthAtBreak;
+                lines.Add(new Line(start, stop.At, stop.Inked));
+                start = stop.At;
+                length -= stop.Length;
+                inked -= stop.Length;
+                any = any with { Length = any.Length - stop.Length, Inked = any.Inked - stop.Length };
             }
             inked = length;
         }
         lines.Add(new Line(start, signs.Count, inked));
+        return early;
     }
 
     /// <summary>The narrowest column that needs no further line.</summary>
     void Balance(float width)
     {
         int count = lines.Count;
+        bool inPhrases = !phraseCut;
         float tooNarrow = width / 2;
         for (int i = 0; i < 6; i++)
         {
             float middle = (tooNarrow + width) / 2;
             BreakLines(middle);
-            if (lines.Count > count || wordCut)
+            if (lines.Count > count || wordCut || inPhrases && phraseCut)
                 tooNarrow = middle;
             else
                 width = middle;
@@ -207,11 +235,25 @@ internal sealed class TextLayout
         // A count like "3 / 10" stays in one piece.
         if (Rune.IsWhiteSpace(before))
             return here.Value != '/' && (index < 2 || signs[index - 2].Rune.Value != '/');
-        return (StandsAlone(before) || StandsAlone(here)) && !IsIn(NoLineStart, here) && !IsIn(NoLineEnd, before);
+        bool counts = Rune.IsDigit(before) && Rune.IsLetter(here);
+        return (StandsAlone(before) || StandsAlone(here)) && !counts && !IsIn(NoLineStart, here) && !IsIn(NoLineEnd, before);
     }
 
     /// <summary>Kana and Han have no blanks between words; Hangul has.</summary>
     static bool StandsAlone(Rune rune) => rune.Value is >= 0x2E80 and < 0xA000 or >= 0xF900 and < 0xFB00 or >= 0xFF00 and < 0xFFF0 or >= 0x20000;
+
+    /// <summary>
+    /// Whether a line had better not end here: in Chinese between two signs, in Japanese within a word or between it and
+    /// the hiragana that follow.
+    /// </summary>
+    bool BreaksPhrase(Rune before, Rune here)
+    {
+        if (!Rune.IsLetterOrDigit(here) || !Rune.IsLetterOrDigit(before) && before.Value != '%')
+            return false;
+        return !japanese || !IsHiragana(before) || IsHiragana(here) || before.Value is 'お' or 'ご';
+    }
+
+    static bool IsHiragana(Rune rune) => rune.Value is >= 0x3041 and <= 0x309F;
 
     static bool IsIn(string set, Rune rune) => rune.IsBmp && set.Contains((char)rune.Value);
 

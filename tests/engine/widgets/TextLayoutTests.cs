@@ -45,6 +45,17 @@ public class TextLayoutTests
         Assert.Equal("20|ab|cd", Broken("abcd", 20, Width("ab") + 1));
     }
 
+    [Theory]
+    [InlineData("攻撃力をレベル5にする", "攻撃力をレベル", "攻撃力を|レベル5にする")]
+    [InlineData("毎日、お日さまが手伝います", "毎日、お日さまが手", "毎日、お日さまが|手伝います")]
+    [InlineData("攻撃力の150%のダメージ", "攻撃力の150%の", "攻撃力の150%の|ダメージ")]
+    [InlineData("擊敗很多怪物300隻", "擊敗很多怪物300", "擊敗很多怪物|300隻")]
+    [InlineData("傷害越高，分數和獎勵就越多。", "傷害越高，分數和獎", "傷害越高，|分數和獎勵就越多。")]
+    [InlineData("傷害越高，分數和獎勵就越多。", "傷害越高，分數和", "傷害越高，分數和|獎勵就越多。")]
+    // A phrase that is longer than the line breaks as it did.
+    [InlineData("ここではつかえません", "ここではつか", "ここではつか|えません")]
+    public void Lines_end_where_a_phrase_does(string text, string room, string lines) => Assert.Equal($"20|{lines}", Broken(text, 20, Width(room) + 1));
+
     [Fact]
     public void Too_long_a_text_gets_smaller_then_a_second_line_then_dots()
     {
