@@ -27,7 +27,7 @@ static class Artifacts
         ("artifact_comb", Stat.Base_Decrease_BaseMonster_HP, 0.004, Class.Legend, new("머리채 잡는 빗", "Hair-Pulling Comb", "髪がひっかかる櫛", "會扯頭髮的梳子", "会扯头发的梳子", "Sisir Penjambak")),
         ("artifact_bell", Stat.Base_Decrease_BossMonster_HP, 0.004, Class.Legend, new("퇴근 종", "Closing-Time Bell", "終業ベル", "下班鈴", "下班铃", "Lonceng Pulang")),
         ("artifact_clock", Stat.Base_Decrease_SkillCooltime, 0.003, Class.Ancient, new("5분 빠른 시계", "Clock, Five Minutes Fast", "五分進んだ時計", "快五分鐘的時鐘", "快五分钟的时钟", "Jam Lebih Cepat 5 Menit")),
-        ("artifact_prism", Stat.Base_HyperCriticalRate, 0.001, Class.Ancient, new("여덟째 색 프리즘", "Prism of the Eighth Color", "八色目のプリズム", "第八種顏色的稜鏡", "第八种颜色的棱镜", "Prisma Warna Kedelapan")),
+        ("artifact_prism", Stat.Base_HyperCriticalRate, 0.001, Class.Ancient, new("여덟 번째 색 프리즘", "Prism of the Eighth Color", "八色目のプリズム", "第八種顏色的稜鏡", "第八种颜色的棱镜", "Prisma Warna Kedelapan")),
         ("artifact_wick", Stat.Base_Increase_Attack, 0.05, Class.Mystic, new("첫 등불의 심지", "Wick of the First Lantern", "最初のランタンの芯", "第一盞燈的燈芯", "第一盏灯的灯芯", "Sumbu Lentera Pertama")),
     ];
 

@@ -57,11 +57,11 @@ static class Equipment
             new("하품 세 번의 반지", "Ring of Three Yawns", "あくび三回の指輪", "三個哈欠的戒指", "三个哈欠的戒指", "Cincin Tiga Kali Menguap"),
             new("베개 부적", "Pillow Charm", "まくらのお守り", "枕頭護身符", "枕头护身符", "Jimat Bantal")),
         (   new("새벽닭의 검", "Rooster's Call", "一番鶏の剣", "報曉公雞劍", "报晓公鸡剑", "Pedang Kokok Subuh"),
-            new("첫 빛의 왕관", "Crown of First Light", "初光の冠", "初光之冠", "初光之冠", "Mahkota Cahaya Pertama"),
+            new("첫 빛의 왕관", "Crown of First Light", "曙光の冠", "初光之冠", "初光之冠", "Mahkota Cahaya Pertama"),
             new("여명의 갑옷", "Daybreak Plate", "黎明の鎧", "黎明鎧甲", "黎明铠甲", "Zirah Fajar"),
             new("해돋이 반지", "Sunrise Ring", "日の出の指輪", "日出戒指", "日出戒指", "Cincin Matahari Terbit"),
             new("아침 이슬", "Drop of Morning", "朝のしずく", "清晨露珠", "清晨露珠", "Embun Pagi")),
-        (   new("별의 파편", "Star Splinter", "星のとげ", "星星的刺", "星星的刺", "Serpihan Bintang"),
+        (   new("별의 파편", "Star Splinter", "星のとげ", "一根星芒", "一根星芒", "Serpihan Bintang"),
             new("혜성 투구", "Comet Helm", "彗星の兜", "彗星頭盔", "彗星头盔", "Helm Komet"),
             new("별빛으로 짠 외투", "Starwoven Coat", "星織りの外套", "星織外套", "星织外套", "Mantel Tenun Bintang"),
             new("궤도 반지", "Orbit Ring", "軌道の指輪", "軌道戒指", "轨道戒指", "Cincin Orbit"),
@@ -70,7 +70,7 @@ static class Equipment
             new("등불 어머니의 관", "Lampmother's Crown", "灯りの母の冠", "燈籠之母的冠冕", "灯笼之母的冠冕", "Mahkota Ibu Lentera"),
             new("등불 어머니의 망토", "Lampmother's Mantle", "灯りの母のマント", "燈籠之母的斗篷", "灯笼之母的斗篷", "Jubah Ibu Lentera"),
             new("첫 불꽃의 반지", "Ring of the First Flame", "始まりの炎の指輪", "初焰戒指", "初焰戒指", "Cincin Api Pertama"),
-            new("하늘의 심장", "Heart of the Sky", "空のハート", "天空之心", "天空之心", "Jantung Langit")),
+            new("하늘의 심장", "Heart of the Sky", "天空の心", "天空之心", "天空之心", "Jantung Langit")),
     ];
 
     public static int Id(Item kind, Grade grade, Rarity rarity) => (int)kind * 10000 + (int)grade * 100 + (int)rarity;

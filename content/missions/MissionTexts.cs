@@ -13,10 +13,10 @@ static class MissionTexts
         [Mission.Kill_Monster] = new("몬스터 물리치기", "Defeat monsters", "モンスターを倒す", "擊敗怪物", "击败怪物", "Kalahkan monster"),
         [Mission.Clear_FieldStage] = new("스테이지 깨기", "Clear stages", "ステージをクリア", "通關關卡", "通关关卡", "Selesaikan stage"),
         [Mission.Clear_FieldStage_First] = new("{0}-{1} 보스를 불러 물리치기", "Call and beat the boss of {0}-{1}", "{0}-{1}のボスを呼んで倒す", "向{0}-{1}的首領叫陣並獲勝", "向{0}-{1}的首领叫阵并获胜", "Panggil dan kalahkan bos {0}-{1}"),
-        [Mission.Clear_NormalDungeon_1_First] = new("왕의 무기고 {0}층 깨기", "Clear the Arsenal, floor {0}", "武器庫{0}階をクリア", "通過武器庫{0}樓", "通过武器库{0}层", "Selesaikan Gudang Senjata lantai {0}"),
-        [Mission.Clear_NormalDungeon_2_First] = new("현자의 숲 {0}층 깨기", "Clear the Sages' Forest, floor {0}", "賢者の森{0}階をクリア", "通過賢者森林{0}樓", "通过贤者森林{0}层", "Selesaikan Hutan Para Bijak lantai {0}"),
-        [Mission.Clear_NormalDungeon_3_First] = new("천사 묘지 {0}층 깨기", "Clear the Graveyard, floor {0}", "天使の墓地{0}階をクリア", "通過天使墓園{0}樓", "通过天使墓园{0}层", "Selesaikan Makam Malaikat lantai {0}"),
-        [Mission.Clear_SpecialDungeon_2_First] = new("운명의 신전 {0}층 깨기", "Clear the Temple, floor {0}", "運命の神殿{0}階をクリア", "通過命運神殿{0}樓", "通过命运神殿{0}层", "Selesaikan Kuil Takdir lantai {0}"),
+        [Mission.Clear_NormalDungeon_1_First] = new("왕의 무기고 {0}층 깨기", "Clear the Arsenal, floor {0}", "武器庫{0}階をクリア", "通過武器庫第{0}層", "通过武器库第{0}层", "Selesaikan Gudang Senjata lantai {0}"),
+        [Mission.Clear_NormalDungeon_2_First] = new("현자의 숲 {0}층 깨기", "Clear the Sages' Forest, floor {0}", "賢者の森{0}階をクリア", "通過賢者森林第{0}層", "通过贤者森林第{0}层", "Selesaikan Hutan Para Bijak lantai {0}"),
+        [Mission.Clear_NormalDungeon_3_First] = new("천사 묘지 {0}층 깨기", "Clear the Graveyard, floor {0}", "天使の墓地{0}階をクリア", "通過天使墓園第{0}層", "通过天使墓园第{0}层", "Selesaikan Makam Malaikat lantai {0}"),
+        [Mission.Clear_SpecialDungeon_2_First] = new("운명의 신전 {0}층 깨기", "Clear the Temple, floor {0}", "運命の神殿{0}階をクリア", "通過命運神殿第{0}層", "通过命运神殿第{0}层", "Selesaikan Kuil Takdir lantai {0}"),
         [Mission.Play_SpecialDungeon_1] = new("보물 창고의 용 간지럽히기", "Tickle the treasure dragon", "宝物庫の竜をくすぐる", "幫寶庫的龍搔癢", "给宝库的龙挠痒", "Gelitik naga Gudang Harta"),
         [Mission.Clear_Dungeon_Wing_First] = new("날개 시련 {0} 통과", "Pass wing trial {0}", "翼の試練{0}に合格", "通過翅膀試煉{0}", "通过翅膀试炼{0}", "Lulus ujian sayap {0}"),
         [Mission.Perfect_Clear_DailyMission] = new("일일 퀘스트 모두 끝내기", "Finish all daily quests", "デイリークエストを全部終える", "完成所有每日任務", "完成所有每日任务", "Selesaikan semua misi harian"),
@@ -77,7 +77,7 @@ static class MissionTexts
     };
 
     static Text Raise(string kr, string en, string jp, string tw, string cn, string idn) =>
-        new($"{kr} {{0}}레벨까지 올리기", $"Raise {en} to level {{0}}", $"{jp}をレベル{{0}}まで上げる", $"把{tw}升到{{0}}級", $"把{cn}升到{{0}}级", $"Naikkan {idn} ke level {{0}}");
+        new($"{kr} {{0}}레벨까지 올리기", $"Raise {en} to level {{0}}", $"{jp}をレベル{{0}}にする", $"把{tw}升到{{0}}級", $"把{cn}升到{{0}}级", $"Naikkan {idn} ke level {{0}}");
 
     static Text Strengthen(string kr, string en, string jp, string tw, string cn, string idn) =>
         new($"{kr} {{0}}번 강화하기", $"Level up {en} {{0}} times", $"{jp}を{{0}}回強化する", $"強化{tw}{{0}}次", $"强化{cn}{{0}}次", $"Kuatkan {idn} {{0}} kali");

@@ -34,7 +34,7 @@ static class Passes
                 [.. Enumerable.Range(1, Attendance.Days)], Gift.Of(Coin.Ruby, 50), Gift.Of(Coin.Ruby, 300)),
             new("event", GT_PassType.Kill_Monster, GT_PassCategory.Event, 9900,
                 new("떨어진 등불 축제 패스", "Fallen Lanterns Pass", "落灯祭パス", "落燈節通行證", "落灯节通行证", "Pass Lentera Jatuh"),
-                new("축제 동안 물리친 몬스터를 센다.", "Counts the monsters of the festival.", "祭りのあいだに倒したモンスターを数える。", "只算慶典期間打倒的怪物。", "只算庆典期间打倒的怪物。", "Menghitung monster yang tumbang selama festival."),
+                new("축제 동안 물리친 몬스터를 센다.", "Counts every monster beaten during the festival.", "祭りのあいだに倒したモンスターを数える。", "只算慶典期間打倒的怪物。", "只算庆典期间打倒的怪物。", "Menghitung monster yang tumbang selama festival."),
                 new("물리친 몬스터: {0}", "Monsters defeated: {0}", "倒したモンスター：{0}", "已擊敗怪物：{0}", "已击败怪物：{0}", "Monster tumbang: {0}"),
                 [.. Enumerable.Range(1, 20).Select(level => 30_000 * level)], Gift.Of(Coin.Kit_Extra, 50), Gift.Of(Coin.Talent, 100)),
         ];
