@@ -46,7 +46,7 @@ static class MissionTexts
         [Mission.Kill_Monster] = new("몬스터 {0}마리 물리치기", "Defeat {0} monsters", "モンスターを{0}体倒す", "擊敗{0}隻怪物", "击败{0}只怪物", "Kalahkan {0} monster"),
         [Mission.Clear_FieldStage] = new("스테이지 {0}번 깨기", "Clear {0} stages", "ステージを{0}回クリアする", "通過{0}個關卡", "通过{0}个关卡", "Selesaikan {0} stage"),
         [Mission.Clear_Dungeon] = new("던전 {0}번 깨기", "Clear {0} dungeons", "ダンジョンを{0}回クリアする", "通關地下城{0}次", "通关地下城{0}次", "Selesaikan {0} dungeon"),
-        [Mission.Play_SpecialDungeon_1] = new("보물 창고의 용 {0}번 간지럽히기", "Tickle the treasure dragon {0} times", "宝物庫の竜を{0}回くすぐる", "幫寶庫的龍搔癢{0}次", "给宝库的龙挠痒{0}次", "Gelitik naga Gudang Harta {0} kali"),
+        [Mission.Play_SpecialDungeon_1] = new("보물 창고의 용 {0}번 간지럽히기", "Tickle the treasure dragon {0} times", "宝物庫の竜を{0}回くすぐる", "幫寶庫的龍搔癢{0}次", "给宝库的龙挠痒{0}次", "Gelitik naga Gudang Harta {0}x"),
 
         [Mission.Complete_Level_Base_Attack] = Raise("공격력", "Attack", "攻撃力", "攻擊力", "攻击力", "Serangan"),
         [Mission.Complete_Level_Base_HP] = Raise("체력", "HP", "HP", "生命", "生命", "HP"),
@@ -65,22 +65,22 @@ static class MissionTexts
         [Mission.Levelup_Extragear] = Strengthen("룬", "runes", "ルーン", "符文", "符文", "rune"),
         [Mission.Levelup_Skill] = Strengthen("스킬", "skills", "スキル", "技能", "技能", "skill"),
 
-        [Mission.Compose_MountItem] = new("장비 {0}번 합성하기", "Combine gear {0} times", "装備を{0}回合成する", "合成裝備{0}次", "合成装备{0}次", "Gabungkan gear {0} kali"),
-        [Mission.SetPotential_Weapon] = new("무기 잠재력 {0}번 다시 뽑기", "Roll weapon potentials {0} times", "武器の潜在能力を{0}回引き直す", "重抽武器潛能{0}次", "洗练武器潜能{0}次", "Kocok ulang potensi senjata {0} kali"),
-        [Mission.SetPotential_Costume] = new("의상 잠재력 {0}번 다시 뽑기", "Roll costume potentials {0} times", "衣装の潜在能力を{0}回引き直す", "重抽服裝潛能{0}次", "洗练服装潜能{0}次", "Kocok ulang potensi kostum {0} kali"),
-        [Mission.Enchant_Wing] = new("날개에 마법 {0}번 부여하기", "Enchant wings {0} times", "翼を{0}回エンチャントする", "為翅膀附魔{0}次", "为翅膀附魔{0}次", "Beri mantra pada sayap {0} kali"),
-        [Mission.Reset_Ability] = new("재능 {0}번 다시 뽑기", "Roll talents {0} times", "才能を{0}回引き直す", "重抽天賦{0}次", "洗练天赋{0}次", "Kocok ulang bakat {0} kali"),
+        [Mission.Compose_MountItem] = new("장비 {0}번 합성하기", "Combine gear {0} times", "装備を{0}回合成する", "合成裝備{0}次", "合成装备{0}次", "Gabungkan gear {0}x"),
+        [Mission.SetPotential_Weapon] = new("무기 잠재력 {0}번 다시 뽑기", "Roll weapon potentials {0} times", "武器の潜在能力を{0}回引き直す", "重抽武器潛能{0}次", "洗练武器潜能{0}次", "Kocok ulang potensi senjata {0}x"),
+        [Mission.SetPotential_Costume] = new("의상 잠재력 {0}번 다시 뽑기", "Roll costume potentials {0} times", "衣装の潜在能力を{0}回引き直す", "重抽服裝潛能{0}次", "洗练服装潜能{0}次", "Kocok ulang potensi kostum {0}x"),
+        [Mission.Enchant_Wing] = new("날개에 마법 {0}번 부여하기", "Enchant wings {0} times", "翼を{0}回エンチャントする", "為翅膀附魔{0}次", "为翅膀附魔{0}次", "Beri mantra pada sayap {0}x"),
+        [Mission.Reset_Ability] = new("재능 {0}번 다시 뽑기", "Roll talents {0} times", "才能を{0}回引き直す", "重抽天賦{0}次", "洗练天赋{0}次", "Kocok ulang bakat {0}x"),
         [Mission.Spawn_MountItem] = new("장비 {0}개 소환하기", "Summon {0} pieces of gear", "装備を{0}個召喚する", "召喚{0}件裝備", "召唤{0}件装备", "Summon {0} gear"),
         [Mission.Spawn_Skill] = new("스킬 {0}개 소환하기", "Summon {0} skills", "スキルを{0}個召喚する", "召喚{0}個技能", "召唤{0}个技能", "Summon {0} skill"),
         [Mission.Spawn_SupportUnit] = new("펫 {0}마리 소환하기", "Summon {0} pets", "ペットを{0}匹召喚する", "召喚{0}隻寵物", "召唤{0}只宠物", "Summon {0} pet"),
-        [Mission.Spawn] = new("무엇이든 {0}번 소환하기", "Summon anything {0} times", "何でもいいから{0}回召喚する", "隨便召喚{0}次", "随便召唤{0}次", "Summon apa saja {0} kali"),
+        [Mission.Spawn] = new("무엇이든 {0}번 소환하기", "Summon anything {0} times", "何でもいいから{0}回召喚する", "隨便召喚{0}次", "随便召唤{0}次", "Summon apa saja {0}x"),
     };
 
     static Text Raise(string kr, string en, string jp, string tw, string cn, string idn) =>
         new($"{kr} {{0}}레벨까지 올리기", $"Raise {en} to level {{0}}", $"{jp}をレベル{{0}}にする", $"把{tw}升到{{0}}級", $"把{cn}升到{{0}}级", $"Naikkan {idn} ke level {{0}}");
 
     static Text Strengthen(string kr, string en, string jp, string tw, string cn, string idn) =>
-        new($"{kr} {{0}}번 강화하기", $"Level up {en} {{0}} times", $"{jp}を{{0}}回強化する", $"強化{tw}{{0}}次", $"强化{cn}{{0}}次", $"Kuatkan {idn} {{0}} kali");
+        new($"{kr} {{0}}번 강화하기", $"Level up {en} {{0}} times", $"{jp}を{{0}}回強化する", $"強化{tw}{{0}}次", $"强化{cn}{{0}}次", $"Kuatkan {idn} {{0}}x");
 
     /// <param name="target">How often, or which level; 1 for what is done once or has many targets.</param>
     public static string Add(Tables tables, Mission mission, int target = 1)
