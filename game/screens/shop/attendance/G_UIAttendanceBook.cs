@@ -5,6 +5,9 @@ public abstract class G_UIAttendanceBook : G_PopupBase
 {
     protected GT_AttendanceType m_eType;
     float m_fUpdateTimer;
+
+    /// <summary>The server's day that the stamps show.</summary>
+    DateTime m_vShownDay;
     protected Panel? m_vPanel;
     protected Grid? m_vUIGrid;
     protected Label? m_vLabel_title;
@@ -45,6 +48,7 @@ public abstract class G_UIAttendanceBook : G_PopupBase
     {
         if (m_vPanel == null || m_vUIGrid == null)
             return;
+        m_vShownDay = Server.a_vServerTime.Date;
         DeleteAllChildInGrid(m_vUIGrid);
         Server.CheckRefreshAttendance(m_eType);
         bool bTaken = Server.IsAttendance(m_eType);
@@ -79,6 +83,11 @@ public abstract class G_UIAttendanceBook : G_PopupBase
         if (m_fUpdateTimer < 1)
             return;
         m_fUpdateTimer = 0;
+        if (m_vShownDay != Server.a_vServerTime.Date)
+        {
+            SetItemList();
+            SetReceiveButton();
+        }
         UpdateInitRemainTime();
     }
 
