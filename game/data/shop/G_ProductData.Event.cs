@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-// Tickets of an exchange event are worth nothing after it, so they go when it does.
+// Tickets of an exchange event are worth nothing after it. They go when the next one begins.
 public sealed partial class G_ProductData
 {
     static readonly GT_CurrencyType[] m_arrayEventTicket =
@@ -11,14 +11,17 @@ public sealed partial class G_ProductData
 
     /// <summary>
     /// Finds the event of the day and takes away the tickets of another, one kind a run. Tickets of the running
-    /// event are old too when the player was last here before it began.
+    /// event are old too when the player was last here before it began. While no event runs they stay: a wrong date
+    /// must not cost those of an event that goes on.
     /// </summary>
     public static void CheckExchangeEventCurrencyData()
     {
         a_vExchangeEventCurrencyData = FindExchangeEvent(Server.a_vServerTime);
+        if (a_vExchangeEventCurrencyData is not { } vEvent)
+            return;
         foreach (var eTicket in m_arrayEventTicket)
         {
-            if (a_vExchangeEventCurrencyData is { } vEvent && vEvent.a_eCostCurrencyType == eTicket &&
+            if (vEvent.a_eCostCurrencyType == eTicket &&
                 Player.a_vUserAccountData.a_vLastAccessTime >= vEvent.a_vStartTime)
                 continue;
             var iBalance = Player.a_vUserCurrencyData.GetCurrency(eTicket);

@@ -87,13 +87,14 @@ public class RowTests : GameTest
     }
 
     [Fact]
-    public void Tickets_of_past_events_go_one_kind_at_a_time()
+    public void Tickets_of_past_events_go_with_the_next_one_and_one_kind_at_a_time()
     {
         Rows(GT_DataTable.Product, """
             [{"ID":1,"TYPE":801,"COST_CURRENCY_TYPE":117,"START_TIME":"0","END_TIME":"0"},
              {"ID":2,"TYPE":801,"COST_CURRENCY_TYPE":117,"START_TIME":"soon","END_TIME":"2099-01-01 00:00:00"},
              {"ID":3,"TYPE":801,"COST_CURRENCY_TYPE":118,"START_TIME":"2026-03-01 00:00:00","END_TIME":"2026-04-01 00:00:00"},
-             {"ID":4,"TYPE":801,"COST_CURRENCY_TYPE":119,"START_TIME":"2026-03-01 00:00:00","END_TIME":"2026-04-01 00:00:00"}]
+             {"ID":4,"TYPE":801,"COST_CURRENCY_TYPE":119,"START_TIME":"2026-03-01 00:00:00","END_TIME":"2026-04-01 00:00:00"},
+             {"ID":5,"TYPE":801,"COST_CURRENCY_TYPE":118,"START_TIME":"2026-05-01 00:00:00","END_TIME":"2026-06-01 00:00:00"}]
             """);
         var vUser = G_UserDataMGR.a_instance;
         vUser.Init();
@@ -110,8 +111,10 @@ public class RowTests : GameTest
         Assert.Equal("0 5 0", After());
         Assert.Equal("0 5 0", After());
         G_DuvoBackendMGR.a_instance.a_vServerTime = new DateTime(2026, 4, 1);
-        Assert.Equal("0 0 0", After());
+        Assert.Equal("0 5 0", After());
         Assert.Null(G_ProductData.a_vExchangeEventCurrencyData);
+        G_DuvoBackendMGR.a_instance.a_vServerTime = new DateTime(2026, 5, 1);
+        Assert.Equal("0 0 0", After());
     }
 
     [Fact]
