@@ -63,7 +63,7 @@ public partial class G_GameMGR
     {
         if (!(Time.UtcNow - m_vFocusOutTime > m_vLongestPause))
             return;
-        StartRoutine(Server.CountSleep());
+        StartRoutine(Server.GetServerTime());
         // The fight goes on behind the message, for as long as nobody sees it.
         a_vGameSceneCtrl?.CreateMessageBox(true,
             G_Text.Get("text_key_popup_title_notice"), G_Text.Get("text_key_pause_game_kick_by_timer"), Host.Current.Quit, null);

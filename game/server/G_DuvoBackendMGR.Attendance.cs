@@ -6,6 +6,9 @@ public partial class G_DuvoBackendMGR
     List<G_UIOfflineRewardInfoClass>? m_vOfflineRewardList = [];
     List<G_UIRewardInfoClass>? m_vAttendanceRewardList = [];
 
+    /// <summary>How far the game's clock falls behind the server's at most, unless the computer sleeps.</summary>
+    static readonly TimeSpan m_vLongestLag = TimeSpan.FromMinutes(2);
+
     /// <summary>How long the computer has slept in this game. The next one pays it as time away.</summary>
     TimeSpan m_vSlept;
 
@@ -94,14 +97,6 @@ public partial class G_DuvoBackendMGR
     {
         Player.a_vUserLocalData.m_vLastQuitTime = m_vServerTime - m_vSlept;
         Player.SaveUserLocalData();
-    }
-
-    /// <summary>The game's own clock has stood still meanwhile: the server tells for how long.</summary>
-    public IEnumerator CountSleep()
-    {
-        var vBefore = m_vServerTime;
-        yield return GetServerTime();
-        m_vSlept += m_vServerTime - vBefore;
     }
 
     /// <summary>Gives what the time away has earned.</summary>

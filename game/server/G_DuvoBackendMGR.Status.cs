@@ -29,7 +29,11 @@ public partial class G_DuvoBackendMGR
         bool bTold = G_ServerText.TryLong(vData.Text("timestamp"), out long iTime) && eCode == GT_DuvoServerResultCode.Success;
         if (bTold)
         {
-            m_vServerTime = UnixTimeToDateTime(iTime);
+            var vTold = UnixTimeToDateTime(iTime);
+            // Whichever answer comes first tells of a sleep: the network may take a while to be back.
+            if (vTold - m_vServerTime > m_vLongestLag)
+                m_vSlept += vTold - m_vServerTime;
+            m_vServerTime = vTold;
             EditorLog($"Server Time : {m_vServerTime}");
         }
         else if (eCode != GT_DuvoServerResultCode.Success)

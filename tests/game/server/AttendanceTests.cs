@@ -1,3 +1,4 @@
+using Lanternfall.Engine;
 using Xunit;
 
 namespace Lanternfall.Tests.Game;
@@ -36,12 +37,31 @@ public class AttendanceTests : SignedInGame
     }
 
     [Fact]
-    public void A_night_that_the_computer_slept_through_is_paid_once_at_the_next_start()
+    public void The_stamp_book_that_lies_open_at_midnight_offers_the_new_day()
     {
+        Host.Leave(Server.a_vServerTime.Date.AddDays(1).AddSeconds(-5) - Host.UtcNow);
+        Scene.m_vSubMenuSystemUI.OnBtnAttendance();
+        Host.Run(1);
+        var book = SceneObject.FindComponent<G_Mirt_UIPopupAttendance>()!;
+        book.TouchedReceive();
+        Host.Run(1);
+        Assert.False(HasOffer());
+        Host.Run(6);
+        Assert.True(HasOffer());
+
+        bool HasOffer() => book.Object.GetComponentsBelow<Label>().Any(v => v.Object.ActiveInHierarchy && v.Text == G_Text.Get("text_key_button_stamp"));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_night_that_the_computer_slept_through_is_paid_once_at_the_next_start(int unanswered)
+    {
+        HeldLine.Insert().Instead = request => request.Address.EndsWith("/server-time") && unanswered-- > 0 ? new ServerAnswer(0, "") : null;
         Host.Pause(true);
         Host.Leave(TimeSpan.FromHours(8));
         Host.Pause(false);
-        Host.Run(70);
+        Host.Run(130);
         Assert.InRange(Away(), 480, 482);
         Server.CheckOfflineReward(null);
         Host.Run(70);
