@@ -11,6 +11,9 @@ public sealed class HeadlessHost : Host
     /// <summary>Frame length in seconds; one fixed step a frame by default.</summary>
     public double FrameTime { get; set; } = 0.02;
 
+    /// <summary>Of the local clock.</summary>
+    public TimeSpan AheadOfUtc { get; set; }
+
     /// <summary>While it answers true no frame starts, as with work given to <see cref="Host.WhenDone"/>.</summary>
     public Func<bool>? Busy { get; set; }
 
@@ -24,7 +27,7 @@ public sealed class HeadlessHost : Host
     }
 
     public override DateTime UtcNow => start.AddSeconds(Clock.RealNow);
-    public override DateTime LocalNow => DateTime.SpecifyKind(UtcNow, DateTimeKind.Local);
+    public override DateTime LocalNow => DateTime.SpecifyKind(UtcNow + AheadOfUtc, DateTimeKind.Local);
     public override SoundDevice Sound { get; } = new SilentSoundDevice();
 
     /// <summary>Lets the date go on, or back, without the game: the player's clock was set, or nobody was there.</summary>

@@ -68,8 +68,10 @@ public static class Time
     }
 
     public static DateTime UtcNow => Host.Current.UtcNow;
+
+    /// <summary>To be shown. An hour of it comes twice in autumn and never in spring, so durations are counted in UTC.</summary>
     public static DateTime LocalNow => Host.Current.LocalNow;
 
-    /// <summary>What is left of a pause. When it would outlast its length, the clock was set back, as in every autumn: then nothing.</summary>
+    /// <summary>What is left of a pause. When it would outlast its length, the clock was set back: then nothing.</summary>
     public static TimeSpan Left(DateTime end, DateTime now, TimeSpan pause) => end > now && end - now <= pause ? end - now : TimeSpan.Zero;
 }

@@ -9,7 +9,7 @@ public partial class G_FieldNormalModeCtrl : G_FieldStageModeCtrl
     static readonly TimeSpan m_vRankingInterval = TimeSpan.FromSeconds(600);
 
     static G_UIFieldNormalModeCtrl? a_vUICtrl => G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI;
-    DateTime m_vRankUpdatTimer; // local clock
+    DateTime m_vRankUpdatTimer; // UTC
     bool m_bHotTimeState;
 
     /// <summary>Doubled loot. Follows the server's clock, whatever stage is played.</summary>
@@ -43,9 +43,9 @@ public partial class G_FieldNormalModeCtrl : G_FieldStageModeCtrl
         Player.a_vUserLocalData.m_iLastStageContentsID = vStage.a_iID;
         Player.SaveUserLocalData();
         AnnounceStage(vStage, $"{G_Text.Get("text_key_stage")} {vStage.a_iGroup} - {vStage.a_iStageNumber}");
-        if ((Time.LocalNow - m_vRankUpdatTimer).Duration() < m_vRankingInterval)
+        if ((Time.UtcNow - m_vRankUpdatTimer).Duration() < m_vRankingInterval)
             return;
-        m_vRankUpdatTimer = Time.LocalNow;
+        m_vRankUpdatTimer = Time.UtcNow;
         Server.UpdateUserRankingData(GT_RankingType.BattlePowerAllTime);
     }
 

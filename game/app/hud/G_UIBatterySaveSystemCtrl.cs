@@ -14,7 +14,7 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
     bool m_bPrevCameraActiveState;
     bool m_bDefenseStage;
     float m_fBatterySaveTimer;
-    DateTime m_vBatterySaveStartTime; // local; the minimum while off
+    DateTime m_vBatterySaveStartTime; // UTC; the minimum while off
     float m_fTickTimer;
     int m_iGCCounter;
     float m_fSkeletonTimer, m_fSkeletonMotionChangeTick;
@@ -84,7 +84,7 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
         m_vTimeLabel.Text = vNow.ToString("t", Host.DeviceCulture);
         m_vLabel_Days.Text = vNow.ToString("d", Host.DeviceCulture);
         ShowBattery(m_vBatteryLabel);
-        var vSpan = vNow - m_vBatterySaveStartTime;
+        var vSpan = Time.UtcNow - m_vBatterySaveStartTime;
         if (vSpan.Days <= 0)
             ResetUILabelText(m_vLabel_battery_save_mode_time, "text_key_time_info", vSpan.Hours, vSpan.Minutes, vSpan.Seconds);
         else
@@ -129,7 +129,7 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
         // The labels are written in the first frame.
         (m_fTickTimer, m_iGCCounter) = (m_fTickTime, 0);
         Host.Current.Device.FrameRate = m_iSlowFrameRate;
-        m_vBatterySaveStartTime = Time.LocalNow;
+        m_vBatterySaveStartTime = Time.UtcNow;
         m_vSaveUI.SetActive(true);
         a_vCharacter?.UpdateCameraState(false);
         a_vMainMenu?.SetActive(false);

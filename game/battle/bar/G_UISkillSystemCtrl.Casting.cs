@@ -11,7 +11,7 @@ public partial class G_UISkillSystemCtrl
 
     protected float m_fAutoTimer;
 
-    /// <summary>Local time; until then no slot takes a touch.</summary>
+    /// <summary>UTC; until then no slot takes a touch.</summary>
     protected DateTime m_vGlobalCoolEndTime;
 
     /// <summary>Darkens the picture behind big skills.</summary>
@@ -19,7 +19,7 @@ public partial class G_UISkillSystemCtrl
 
     public void OnTouchedSkillSlot(G_UISkillSlotCtrl vSlot)
     {
-        if (Time.Left(m_vGlobalCoolEndTime, Time.LocalNow, TimeSpan.FromSeconds(G_Constant.m_fGlobalSkillCoolTime)) > TimeSpan.Zero)
+        if (Time.Left(m_vGlobalCoolEndTime, Time.UtcNow, TimeSpan.FromSeconds(G_Constant.m_fGlobalSkillCoolTime)) > TimeSpan.Zero)
             return;
         if (m_vCharUnit == null)
         {
@@ -36,7 +36,7 @@ public partial class G_UISkillSystemCtrl
             return;
         Cast(vSlot, vSkill);
         UpdateUserSkills(false);
-        m_vGlobalCoolEndTime = Time.LocalNow.AddSeconds(G_Constant.m_fGlobalSkillCoolTime);
+        m_vGlobalCoolEndTime = Time.UtcNow.AddSeconds(G_Constant.m_fGlobalSkillCoolTime);
         SetGlobalCoolTimeByUseSkill(vSkill.a_iID);
     }
 

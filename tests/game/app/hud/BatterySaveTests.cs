@@ -35,6 +35,16 @@ public class BatterySaveTests : HudTest
     }
 
     [Fact]
+    public void The_hour_that_autumn_gives_back_does_not_shorten_the_sleep()
+    {
+        Host.Run(3);
+        Sleep.ChangeBatterySaveModeState(true);
+        Host.AheadOfUtc -= TimeSpan.FromHours(1);
+        Host.Run(5.5);
+        Assert.Equal(G_Calculator.Fill("text_key_time_info", 0, 0, 5), Part<Label>(Sleep, "m_vLabel_battery_save_mode_time").Text);
+    }
+
+    [Fact]
     public void Drops_of_a_kind_share_a_cell()
     {
         Host.Run(3);
