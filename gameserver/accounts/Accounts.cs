@@ -36,7 +36,7 @@ sealed class Accounts(IStore store, Sessions sessions, ServerClock clock, Mail m
             data.Run($"UPDATE users SET seen = {clock.Now} WHERE id = {id}");
             return id;
         });
-        return new JsonObject { ["userId"] = id, ["authToken"] = sessions.Open(new Player(id, region)) };
+        return new JsonObject { ["userId"] = id, ["authToken"] = sessions.Open(new Player(id, region), call.Key) };
     }
 
     async Task<JsonNode> SignUp(Call call)
@@ -45,17 +45,17 @@ sealed class Accounts(IStore store, Sessions sessions, ServerClock clock, Mail m
         var credential = Credential.Read(call.Number("signinPlatform"), call.Text("signinToken"), options.TestIdentities);
         if (!signUps.Allows("", clock.Now))
             throw new Refusal("Too many sign-ups. Try again in a minute.");
-        var id = Secret.NewId();
-        await store.Write(data =>
+        return await store.Once(call, clock.Now, data =>
         {
+            var id = Secret.NewId();
             if (Find(data, region, credential) is not null)
                 throw new Refusal("Already registered tokens.");
             data.Run($"""
                 INSERT INTO users (id, region, platform, token, created, seen)
                 VALUES ({id}, {region}, {credential.Platform}, {credential.Key}, {clock.Now}, {clock.Now})
                 """);
+            return new JsonObject { ["_id"] = id };
         });
-        return new JsonObject { ["_id"] = id };
     }
 
     /// <summary>The guest's token proves the ownership; the account keeps its id and all that belongs to it.</summary>
@@ -64,7 +64,7 @@ sealed class Accounts(IStore store, Sessions sessions, ServerClock clock, Mail m
         var region = call.Region;
         var identity = Credential.Identity(call.Number("signinPlatform"), call.Text("platformToken"), options.TestIdentities);
         var guest = Credential.Guest(call.Text("guestToken"));
-        return await store.Write(data =>
+        return await store.Once(call, clock.Now, data =>
         {
             var (id, _) = Find(data, region, guest) ?? throw new Refusal("Invalid guest token.");
             if (Find(data, region, identity) is not null)
@@ -104,14 +104,15 @@ sealed class Accounts(IStore store, Sessions sessions, ServerClock clock, Mail m
     }
 
     /// <summary>Frees the name and the credential at once, so that the same device can start anew. Who was kicked can't.</summary>
-    async Task<JsonNode> Leave(Call call)
+    Task<JsonNode> Leave(Call call) => store.Once(call, clock.Now, data =>
     {
+        // Not before: who asks again is no longer signed in.
         var player = call.Player;
-        if (await store.Write(data => data.Run($"DELETE FROM users WHERE id = {player.Id} AND standing < {(int)Standing.Kicked}")) == 0)
+        if (data.Run($"DELETE FROM users WHERE id = {player.Id} AND standing < {(int)Standing.Kicked}") == 0)
             throw new Refusal("The account can't be deleted.");
         sessions.Close(player.Id);
         return new JsonObject();
-    }
+    });
 
     Task<JsonNode> Show(Call call) => store.Read<JsonNode>(data => data.First(
         $"SELECT id, name, platform FROM users WHERE id = {call.Path("id")}",

@@ -12,10 +12,12 @@ sealed class Sessions
     readonly Lock turn = new();
     readonly Dictionary<string, Player> players = [];
     readonly Dictionary<string, string> keys = [];
+    readonly string secret = Secret.NewId();
 
-    public string Open(Player player)
+    /// <param name="request">When it comes twice, the second must not end what the first has opened.</param>
+    public string Open(Player player, string request)
     {
-        var token = RandomNumberGenerator.GetHexString(64, lowercase: true);
+        var token = Secret.Hash($"{secret} {player.Id} {request}");
         lock (turn)
         {
             Close(player.Id);

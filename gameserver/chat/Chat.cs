@@ -39,7 +39,7 @@ sealed class Chat(IStore store, ServerClock clock) : ISubject
             if (isMuted && !isSummon)
                 throw Blocked("Muted by the operator");
             if (!isMuted && (isSummon ? summons : lines).Allows(player.Id, clock.Now))
-                Add(data, player, content);
+                Add(data, call.Key, player, content);
             else if (!isSummon)
                 throw Blocked("Excessive chatting in a short amount of time");
             return Since(data, player.Region, last);
@@ -58,9 +58,9 @@ sealed class Chat(IStore store, ServerClock clock) : ISubject
 
     static Refusal Blocked(string reason) => new("This user is blocked chatting.", 400, new JsonObject { ["reason"] = reason });
 
-    static void Add(Database data, Player player, string content)
+    static void Add(Database data, string id, Player player, string content)
     {
-        data.Run($"INSERT INTO chat (id, region, player, content) VALUES ({Secret.NewId()}, {player.Region}, {player.Id}, {content})");
+        data.Run($"INSERT INTO chat (id, region, player, content) VALUES ({id}, {player.Region}, {player.Id}, {content}) ON CONFLICT DO NOTHING");
         data.Run($"""
             DELETE FROM chat WHERE region = {player.Region} AND number <=
                 (SELECT number FROM chat WHERE region = {player.Region} ORDER BY number DESC LIMIT 1 OFFSET {MostKept})

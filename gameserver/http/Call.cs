@@ -14,6 +14,9 @@ sealed class Call(HttpRequest request, JsonObject body, Sessions sessions, Statu
 
     static readonly UTF8Encoding strictText = new(false, throwOnInvalidBytes: true);
 
+    /// <summary>Names the request. One that comes twice, or again because its answer was lost, has the same.</summary>
+    public string Key { get; } = request.Headers["idempotency-key"].ToString() is { Length: > 0 } key ? Secret.Hash($"{request.Path} {key}") : Secret.NewId();
+
     /// <summary>The owner of the request's token, who must be the user that the path names, if it names one.</summary>
     public Player Player
     {

@@ -12,13 +12,16 @@ sealed class Coupons(IStore store, ServerClock clock, DataFolder folder, Action<
     public void Map(Api api) => api.Post("/coupons/consume-one", Use);
 
     /// <summary>All refusals read alike, so that trying codes teaches nothing.</summary>
-    async Task<JsonNode> Use(Call call)
+    Task<JsonNode> Use(Call call)
     {
         var (player, code) = (call.Player, call.Text("couponCode").Trim().ToUpperInvariant());
-        var coupon = tries.Allows(player.Id, clock.Now) ? file.Value.FirstOrDefault(coupon => coupon.Code.ToUpperInvariant() == code) : null;
-        if (coupon is null || coupon.Expires?.ToUnixTimeMilliseconds() <= clock.Now || !await store.Write(data => Mark(data, player, code, coupon.Count)))
-            throw new Refusal("The coupon can't be used.");
-        return new JsonObject { ["items"] = Attachment.ToJson(coupon.Items) };
+        return store.Once(call, clock.Now, data =>
+        {
+            var coupon = tries.Allows(player.Id, clock.Now) ? file.Value.FirstOrDefault(coupon => coupon.Code.ToUpperInvariant() == code) : null;
+            if (coupon is null || coupon.Expires?.ToUnixTimeMilliseconds() <= clock.Now || !Mark(data, player, code, coupon.Count))
+                throw new Refusal("The coupon can't be used.");
+            return new JsonObject { ["items"] = Attachment.ToJson(coupon.Items) };
+        });
     }
 
     static bool Mark(Database data, Player player, string code, int? count) =>

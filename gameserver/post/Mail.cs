@@ -1,6 +1,6 @@
 namespace Lanternfall.GameServer;
 
-/// <summary>The players' mail boxes. What a mail holds is given once: it counts as taken before the answer leaves.</summary>
+/// <summary>The players' mail boxes. What a mail holds is given once, however often the same request comes.</summary>
 sealed class Mail(IStore store, ServerClock clock, DataFolder folder, ServerOptions options) : ISubject
 {
     static readonly long lifetime = (long)TimeSpan.FromDays(30).TotalMilliseconds;
@@ -53,7 +53,7 @@ sealed class Mail(IStore store, ServerClock clock, DataFolder folder, ServerOpti
     Task<JsonNode> TakeOne(Call call)
     {
         var (player, id) = (call.Player, call.Path("letter"));
-        return store.Write(data =>
+        return store.Once(call, clock.Now, data =>
         {
             var (items, expires) = data.First($"SELECT items, expires FROM letters WHERE id = {id} AND player = {player.Id} AND taken = 0",
                 row => ((string, long)?)(row.GetString(0), row.GetInt64(1))) ?? throw new Refusal("The post does not exist.");
@@ -67,7 +67,7 @@ sealed class Mail(IStore store, ServerClock clock, DataFolder folder, ServerOpti
     Task<JsonNode> TakeAll(Call call)
     {
         var player = call.Player;
-        return store.Write<JsonNode>(data =>
+        return store.Once(call, clock.Now, data =>
         {
             var letters = data.All($"""
                 SELECT id, items FROM letters WHERE player = {player.Id} AND taken = 0 AND expires > {clock.Now} ORDER BY sent DESC, id

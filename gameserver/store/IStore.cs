@@ -15,6 +15,19 @@ interface IStore : IAsyncDisposable
 
 static class StoreExtensions
 {
+    static readonly long remembered = (long)TimeSpan.FromDays(30).TotalMilliseconds;
+
+    /// <summary>For what must not happen twice: a request that comes again gets the answer that it got before.</summary>
+    public static Task<JsonNode> Once(this IStore store, Call call, long now, Func<Database, JsonNode> work) => store.Write(data =>
+    {
+        if (data.First($"SELECT answer FROM answers WHERE request = {call.Key}", row => row.GetString(0)) is { } known)
+            return JsonNode.Parse(known)!;
+        var answer = work(data);
+        data.Run($"DELETE FROM answers WHERE given < {now - remembered}");
+        data.Run($"INSERT INTO answers (request, answer, given) VALUES ({call.Key}, {Api.Write(answer)}, {now})");
+        return answer;
+    });
+
     public static Task Write(this IStore store, Action<Database> work) => store.Write(data =>
     {
         work(data);

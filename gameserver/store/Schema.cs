@@ -3,10 +3,18 @@ namespace Lanternfall.GameServer;
 /// <summary>The tables. Times are Unix milliseconds, ids random hexadecimal texts.</summary>
 static class Schema
 {
-    /// <summary>Kept in the file, so that a later version knows what it has to convert.</summary>
-    public const int Version = 1;
+    /// <summary>Each makes the next version of the file, which keeps how many of them it has seen. What was once released stays as it is.</summary>
+    public static readonly string[] Steps = [Tables, Answers];
 
-    public const string Tables = """
+    const string Answers = """
+        CREATE TABLE answers (
+            request TEXT PRIMARY KEY,             -- see Call.Key
+            answer TEXT NOT NULL,
+            given INTEGER NOT NULL);
+        CREATE INDEX answers_by_age ON answers (given);
+        """;
+
+    const string Tables = """
         CREATE TABLE users (
             id TEXT PRIMARY KEY,
             region INTEGER NOT NULL,

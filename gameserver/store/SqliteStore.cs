@@ -26,8 +26,7 @@ sealed class SqliteStore : IStore
             if (writer.First($"PRAGMA quick_check(1)", row => row.GetString(0)) is var state && state != "ok")
                 throw new SqliteException(state, SQLitePCL.raw.SQLITE_CORRUPT);
             writer.Run($"PRAGMA journal_mode = WAL");
-            if (writer.First($"PRAGMA user_version", row => row.GetInt32(0)) == 0)
-                Create();
+            BringUpToDate(writer.First($"PRAGMA user_version", row => row.GetInt32(0)));
             writing = Task.Run(CommitChanges);
         }
         catch
@@ -37,11 +36,13 @@ sealed class SqliteStore : IStore
         }
     }
 
-    void Create()
+    void BringUpToDate(int version)
     {
+        if (version >= Schema.Steps.Length)
+            return;
         using var connection = Open();
         using var command = connection.CreateCommand();
-        command.CommandText = $"BEGIN; {Schema.Tables} PRAGMA user_version = {Schema.Version}; COMMIT;";
+        command.CommandText = $"BEGIN; {string.Concat(Schema.Steps.Skip(version))} PRAGMA user_version = {Schema.Steps.Length}; COMMIT;";
         command.ExecuteNonQuery();
     }
 

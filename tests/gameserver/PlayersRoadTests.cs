@@ -157,6 +157,36 @@ public class PlayersRoadTests : ServerTest
     }
 
     [Fact]
+    public async Task A_request_that_comes_twice_is_done_once_and_answered_alike()
+    {
+        var client = NewClient();
+        object guest = new { signinPlatform = 1, signinToken = DeviceId };
+        await Twice("/users/signup", guest);
+        var session = await Twice("/users/signin", guest);
+        (client.Id, client.Token) = (session["userId"]!.GetValue<string>(), session["authToken"]!.GetValue<string>());
+        await Twice($"/users/{client.Id}/update-one", new { country = "EN", language = "EN", name = "Lumi" });
+        var letter = (await client.Get($"/posts/{client.Id}/fetch-all")).Body[0]!;
+        Assert.Equal(letter["items"]!.ToJsonString(), (await Twice($"/posts/{client.Id}/{letter["_id"]}/consume-one")).ToJsonString());
+        File.WriteAllText(Path.Combine(Folder, "mail-inbox", "gift.json"), """{"title":{"EN":"A gift"},"content":{},"items":[{"CHART_TYPE":1,"TYPE":102,"amount":7}]}""");
+        await client.Get($"/posts/{client.Id}/fetch-all");
+        Assert.Single((await Twice($"/posts/{client.Id}/consume-all")).AsArray());
+        Assert.Equal(2, (await Twice("/coupons/consume-one", new { couponCode = "LANTERN" }))["items"]!.AsArray().Count);
+        Assert.Single((await Twice("/chats/insert-one", new { channel = "total", content = "1001√5√hello", lastId = "" })).AsArray());
+        await Twice("/users/change-guest-to-platform", new { guestToken = DeviceId, platformToken = "test:lumi", signinPlatform = 9 });
+        await Twice($"/users/{client.Id}/delete-one");
+
+        async Task<JsonNode> Twice(string path, object? body = null)
+        {
+            client.Key = path;
+            var first = await client.Post(path, body);
+            var second = await client.Post(path, body);
+            client.Key = null;
+            Assert.Equal((200, first.Body.ToJsonString()), (second.Status, second.Body.ToJsonString()));
+            return second.Body;
+        }
+    }
+
+    [Fact]
     public async Task A_season_ends_on_Sunday_with_one_letter_and_an_empty_board()
     {
         const string board = "game-rank-zorevu-rave-weekly";

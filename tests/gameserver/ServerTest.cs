@@ -75,6 +75,9 @@ public sealed class TestClient(Uri address, int region = 0)
     public string Id { get; set; } = "";
     public string Token { get; set; } = "";
 
+    /// <summary>The game gives every request one of its own, and sends it again with the same.</summary>
+    public string? Key { get; set; }
+
     public Task<Answer> Get(string path) => Send(HttpMethod.Get, path, null);
 
     public Task<Answer> Post(string path, object? body = null) => Send(HttpMethod.Post, path, System.Text.Json.JsonSerializer.Serialize(body ?? new { }));
@@ -88,6 +91,8 @@ public sealed class TestClient(Uri address, int region = 0)
             request.Content.Headers.ContentType = new("application/json");
         }
         request.Headers.Add("server", region.ToString());
+        if (Key is not null)
+            request.Headers.Add("idempotency-key", Key);
         if (guarded.Any(path.Contains))
             request.Headers.Add("auth-token", Token);
         using var answer = await http.SendAsync(request);

@@ -1,4 +1,5 @@
 using Lanternfall.GameServer;
+using Microsoft.Data.Sqlite;
 using Xunit;
 
 namespace Lanternfall.Tests.GameServer;
@@ -46,6 +47,25 @@ public sealed class StoreTests : IDisposable
 
         await store.Write(data => Add(data, 4));
         Assert.Equal($"{kept} 4".Trim(), await Rows(store));
+    }
+
+    [Fact]
+    public async Task A_file_of_an_older_version_keeps_its_rows_and_gets_the_tables_of_today()
+    {
+        string file = Path.Combine(folder, "game.db");
+        using (var connection = new SqliteConnection($"Data Source={file};Pooling=False"))
+        {
+            connection.Open();
+            using var command = connection.CreateCommand();
+            command.CommandText = $"{Schema.Steps[0]} INSERT INTO seasons VALUES (7); PRAGMA user_version = 1";
+            command.ExecuteNonQuery();
+        }
+        for (var starts = 0; starts < 2; starts++)
+        {
+            await using var store = new SqliteStore(file);
+            Assert.Equal("7", await Rows(store));
+            Assert.Equal(0, await store.Read(data => data.First($"SELECT count(*) FROM answers", row => row.GetInt32(0))));
+        }
     }
 
     static void Add(Database data, int row) => data.Run($"INSERT INTO seasons (ended) VALUES ({row})");
