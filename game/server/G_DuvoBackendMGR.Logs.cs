@@ -2,7 +2,7 @@ namespace Lanternfall;
 
 public partial class G_DuvoBackendMGR
 {
-    /// <summary>Sends an event log, once a player is signed in. Nobody waits for it and nothing is repeated.</summary>
+    /// <summary>Sends an event log, once a player is signed in. Nobody waits for it.</summary>
     /// <param name="strParams">Names and values by turns.</param>
     public void InsertLog(string strType, string[] strParams)
     {

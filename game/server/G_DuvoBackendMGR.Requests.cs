@@ -14,19 +14,20 @@ public partial class G_DuvoBackendMGR
     GT_ProtocolState m_eProtocolState;
     int m_iTry; // counts all tries, so that a late answer is known for what it is
 
-    public IServerLine m_vLine = new HttpLine();
+    public IServerLine m_vLine = new PatientLine(new HttpLine());
 
     /// <param name="strUrl">Follows the server's address.</param>
     /// <param name="strParam">A JSON object, or empty.</param>
     /// <param name="arrayExceptErrorCode">HTTP statuses that are no news to the caller: they aren't logged.</param>
+    /// <param name="strKey">Of a request that has been sent before.</param>
     public IEnumerator SendWebRequest(GT_WebRequsetType eType, string strUrl, string strParam, Action<GT_DuvoServerResultCode, JsonNode?>? vOnResult,
-        int[]? arrayExceptErrorCode = null)
+        int[]? arrayExceptErrorCode = null, string? strKey = null)
     {
         bool bPost = eType == GT_WebRequsetType.POST;
         if (bPost && strParam.Length == 0)
             strParam = "{}";
         ServerAnswer? vAnswer = null;
-        m_vLine.Send(new ServerRequest(bPost, GameSettings.ServerAddress + strUrl, GetHeaders(strUrl, strParam.Length > 0), strParam), v => vAnswer = v);
+        m_vLine.Send(new ServerRequest(bPost, GameSettings.ServerAddress + strUrl, GetHeaders(strUrl, strParam.Length > 0), strParam, strKey ?? NewKey()), v => vAnswer = v);
         while (vAnswer is null)
             yield return null;
         if (vAnswer.Status is > 0 and < 400)
@@ -34,6 +35,8 @@ public partial class G_DuvoBackendMGR
         else
             TakeFailure(vAnswer, strUrl, vOnResult, arrayExceptErrorCode);
     }
+
+    static string NewKey() => Guid.NewGuid().ToString("N");
 
     List<(string, string)> GetHeaders(string strUrl, bool bBody)
     {

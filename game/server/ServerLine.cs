@@ -4,7 +4,8 @@ using System.Text;
 namespace Lanternfall;
 
 /// <summary>One request as it goes out. The headers keep their order.</summary>
-public sealed record ServerRequest(bool Post, string Address, IReadOnlyList<(string Name, string Value)> Headers, string Body)
+/// <param name="Key">The same when it is sent again, so that the server does only once what it asks for.</param>
+public sealed record ServerRequest(bool Post, string Address, IReadOnlyList<(string Name, string Value)> Headers, string Body, string Key = "")
 {
     // Tokens must reach no log.
     public override string ToString() => $"{(Post ? "POST" : "GET")} {Address}";
@@ -20,14 +21,43 @@ public interface IServerLine
     void Send(ServerRequest vRequest, Action<ServerAnswer> vAnswered);
 }
 
+/// <summary>Asks again when nobody has answered: lines break more often than servers, and a break ends the game.</summary>
+sealed class PatientLine(IServerLine vLine) : IServerLine
+{
+    /// <summary>Seconds before the second try, the third and the last.</summary>
+    static readonly float[] m_arrayPauses = [0.5f, 1.5f, 4];
+
+    public void Send(ServerRequest vRequest, Action<ServerAnswer> vAnswered)
+    {
+        Try(0);
+
+        void Try(int iBefore) => vLine.Send(vRequest, vAnswer =>
+        {
+            if (vAnswer.Status > 0 || iBefore == m_arrayPauses.Length)
+                vAnswered(vAnswer);
+            else
+                G_DuvoBackendMGR.a_instance.StartRoutine(TryAgain(iBefore));
+        });
+
+        IEnumerator TryAgain(int iBefore)
+        {
+            yield return Wait.RealSeconds(m_arrayPauses[iBefore]);
+            Try(iBefore + 1);
+        }
+    }
+}
+
 sealed class HttpLine : IServerLine
 {
+    /// <summary>A line may fall silent without breaking, and whoever waits on it would wait for ever.</summary>
+    static readonly TimeSpan m_vLongestSilence = TimeSpan.FromSeconds(10);
+
     static readonly HttpClient m_vNear = Client(bNear: true);
     static readonly HttpClient m_vFar = Client(bNear: false);
 
     /// <summary>A redirect could lead a token to whatever address it names, and a proxy can't reach this machine's own server.</summary>
     static HttpClient Client(bool bNear) =>
-        new(new SocketsHttpHandler { AllowAutoRedirect = false, UseCookies = false, UseProxy = !bNear }) { Timeout = Timeout.InfiniteTimeSpan };
+        new(new SocketsHttpHandler { AllowAutoRedirect = false, UseCookies = false, UseProxy = !bNear }) { Timeout = m_vLongestSilence };
 
     public void Send(ServerRequest vRequest, Action<ServerAnswer> vAnswered) =>
         Host.Current.WhenDone(Task.Run(() => Ask(vRequest)), vTask => vAnswered(vTask.Result));
@@ -47,6 +77,8 @@ sealed class HttpLine : IServerLine
                     vMessage.Content!.Headers.ContentType = new MediaTypeHeaderValue(strValue);
                 else
                     vMessage.Headers.TryAddWithoutValidation(strName, strValue);
+            if (vRequest.Post)
+                vMessage.Headers.TryAddWithoutValidation("idempotency-key", vRequest.Key);
             using var vAnswer = await (vAddress.IsLoopback ? m_vNear : m_vFar).SendAsync(vMessage);
             return new ServerAnswer((int)vAnswer.StatusCode, await vAnswer.Content.ReadAsStringAsync(), $"{(int)vAnswer.StatusCode} {vAnswer.ReasonPhrase}");
         }

@@ -52,6 +52,22 @@ public class RequestTests : PlayerTest
     }
 
     [Fact]
+    public void A_broken_line_is_tried_again_with_the_same_request()
+    {
+        Server.m_vLine = new PatientLine(line);
+        line.Answer = new(0, "");
+        var codes = new List<Code>();
+        Server.StartRoutine(Server.WithrowUserAccount(codes.Add));
+        Host.Run(1);
+        line.Answer = new(200, "{}");
+        Host.Run(10);
+        Assert.Equal([Code.Success], codes);
+        Assert.Equal((3, 1), (line.Sent.Count, line.Sent.Select(r => r.Key).Distinct().Count()));
+        Server.StartRoutine(Server.CheckNicknameExist("Moth", (code, _) => codes.Add(code)));
+        Assert.NotEqual(line.Sent[0].Key, line.Sent[^1].Key);
+    }
+
+    [Fact]
     public void Tokens_travel_only_where_they_are_needed_and_members_in_order()
     {
         Server.StartRoutine(Server.GetUserBaseData(null));

@@ -101,7 +101,7 @@ public class SaveCycleTests : SignedInGame
         int before = Messages;
         StopServer();
         Earn();
-        Host.Run(5);
+        Host.Run(8);
         Assert.Equal(before + 1, Messages);
         StartServer();
         // It knows nobody any more: saving ends until the next start, and every change stays marked on the device.
