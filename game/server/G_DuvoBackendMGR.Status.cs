@@ -24,22 +24,31 @@ public partial class G_DuvoBackendMGR
     });
 
     /// <summary>Asks for the server's clock. Without a connection nothing is sent and nothing answered.</summary>
-    public IEnumerator GetServerTime(Action<bool>? vOnResult = null) => !m_bConnectionState ? Nothing() : Get("/server-time", (eCode, vData) =>
+    public IEnumerator GetServerTime(Action<bool>? vOnResult = null)
     {
-        bool bTold = G_ServerText.TryLong(vData.Text("timestamp"), out long iTime) && eCode == GT_DuvoServerResultCode.Success;
-        if (bTold)
+        double dAsked = Time.RealNow;
+        return !m_bConnectionState ? Nothing() : Get("/server-time", (eCode, vData) =>
         {
-            var vTold = UnixTimeToDateTime(iTime);
-            // Whichever answer comes first tells of a sleep: the network may take a while to be back.
-            if (vTold - m_vServerTime > m_vLongestLag)
-                m_vSlept += vTold - m_vServerTime;
-            m_vServerTime = vTold;
-            EditorLog($"Server Time : {m_vServerTime}");
-        }
-        else if (eCode != GT_DuvoServerResultCode.Success)
-            OnCommonErrorProcess(eCode);
-        vOnResult?.Invoke(bTold);
-    });
+            bool bTold = G_ServerText.TryLong(vData.Text("timestamp"), out long iTime) && eCode == GT_DuvoServerResultCode.Success;
+            if (bTold)
+                SetServerTime(UnixTimeToDateTime(iTime), TimeSpan.FromSeconds(Time.RealNow - dAsked));
+            else if (eCode != GT_DuvoServerResultCode.Success)
+                OnCommonErrorProcess(eCode);
+            vOnResult?.Invoke(bTold);
+        });
+    }
+
+    /// <param name="vUnderWay">How old the answer is at most. A late one must not bring yesterday back.</param>
+    void SetServerTime(DateTime vTold, TimeSpan vUnderWay)
+    {
+        if (vTold <= m_vServerTime && m_vServerTime <= vTold + vUnderWay)
+            return;
+        // Whichever answer comes first tells of a sleep: the network may take a while to be back.
+        if (vTold - m_vServerTime > m_vLongestLag)
+            m_vSlept += vTold - m_vServerTime;
+        m_vServerTime = vTold;
+        EditorLog($"Server Time : {m_vServerTime}");
+    }
 
     /// <param name="vOnResult">Gets true when this version is too old. A failure ends in a message and answers nothing.</param>
     public IEnumerator GetClientVersion(Action<bool> vOnResult) => Get("/fetch-latest-client-version/1", (eCode, vData) =>

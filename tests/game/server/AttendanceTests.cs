@@ -52,6 +52,19 @@ public class AttendanceTests : SignedInGame
         bool HasOffer() => book.Object.GetComponentsBelow<Label>().Any(v => v.Object.ActiveInHierarchy && v.Text == G_Text.Get("text_key_button_stamp"));
     }
 
+    [Fact]
+    public void An_answer_that_was_on_its_way_at_midnight_does_not_bring_yesterday_back()
+    {
+        Host.Leave(Server.a_vServerTime.Date.AddDays(1).AddSeconds(-3) - Host.UtcNow);
+        Server.StartRoutine(Server.GetServerTime());
+        Host.Run(1);
+        var day = Server.a_vServerTime.AddDays(1).Date;
+        HeldLine.Insert().Delay = _ => 6;
+        Server.StartRoutine(Server.GetServerTime());
+        Assert.True(Host.RunUntil(() => Server.a_vServerTime.Date == day, 5));
+        Assert.False(Host.RunUntil(() => Server.a_vServerTime.Date != day, 5));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
