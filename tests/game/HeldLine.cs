@@ -14,6 +14,9 @@ public sealed class HeldLine(IServerLine line) : IServerLine
     /// <summary>Null lets the request go to the server.</summary>
     public Func<ServerRequest, ServerAnswer?> Instead { get; set; } = _ => null;
 
+    /// <summary>The server hears such a request and does what it asks for, but its answer never arrives.</summary>
+    public Func<ServerRequest, bool> Lost { get; set; } = _ => false;
+
     public List<ServerRequest> Sent { get; } = [];
 
     /// <summary>Puts one in front of the running game's server.</summary>
@@ -31,7 +34,7 @@ public sealed class HeldLine(IServerLine line) : IServerLine
         if (Instead(request) is { } answer)
             Hold(request, answer, answered);
         else
-            line.Send(request, a => Hold(request, a, answered));
+            line.Send(request, a => Hold(request, Lost(request) ? new ServerAnswer(0, "") : a, answered));
     }
 
     void Hold(ServerRequest request, ServerAnswer answer, Action<ServerAnswer> answered)

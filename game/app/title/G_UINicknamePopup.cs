@@ -14,6 +14,10 @@ public partial class G_UINicknamePopup : G_UIBase
 
     public string[] m_arrayBadWords = [];
     protected TextInput m_vInputField;
+    Routine? m_vTaking;
+
+    /// <summary>The server may have stored it without being heard: it would seem taken by somebody else.</summary>
+    string m_strUnanswered = "";
 
     /// <summary>Gets the name that the server has stored.</summary>
     public Action<string>? m_vOnComplete;
@@ -32,9 +36,11 @@ public partial class G_UINicknamePopup : G_UIBase
 
     public void OnBtnConfirmNickname()
     {
+        if (m_vTaking is { Ended: false })
+            return;
         string strName = m_vInputField.Value;
         if (IsAllowed(strName))
-            StartRoutine(Take(strName));
+            m_vTaking = StartRoutine(Take(strName));
         else
             Tell("text_key_popup_title_notice", "text_key_undefined_parameter_exception");
     }
@@ -51,8 +57,9 @@ public partial class G_UINicknamePopup : G_UIBase
 
     IEnumerator Take(string strName)
     {
-        bool? bTaken = null;
-        yield return Server.StartRoutine(Server.CheckNicknameExist(strName, (eCode, bExists) => bTaken = eCode == ResultCode.Success ? bExists : null));
+        bool? bTaken = strName == m_strUnanswered ? false : null;
+        if (bTaken is null)
+            yield return Server.StartRoutine(Server.CheckNicknameExist(strName, (eCode, bExists) => bTaken = eCode == ResultCode.Success ? bExists : null));
         if (bTaken == true)
             Tell("text_key_notice", "text_key_duplicate_nickname");
         if (bTaken != false)
@@ -61,6 +68,7 @@ public partial class G_UINicknamePopup : G_UIBase
         yield return Server.StartRoutine(Server.UpdateUserAccountInfo(strName, eCode => eResult = eCode));
         if (eResult != ResultCode.Success)
         {
+            m_strUnanswered = eResult == ResultCode.Error400 ? "" : strName;
             EditorLog($"UpdateUserAccountInfo : {eResult}", 1);
             yield break;
         }

@@ -81,6 +81,23 @@ public class TitleRoadTests : TitleTest
     }
 
     [Fact]
+    public void A_name_whose_answer_was_lost_is_still_the_players_own()
+    {
+        Open();
+        Touch("Global");
+        Touch(Text("sign_in_guest"));
+        Touch(Text("confirm"));
+        Touch(Text("terms_agree"));
+        Type("Moth");
+        int iLost = 1;
+        HeldLine.Insert().Lost = v => v.Address.EndsWith("/update-one") && iLost-- > 0;
+        Touch(Text("nickname_confirm"));
+        Host.Run(1);
+        Touch(Text("nickname_confirm"));
+        See("\"Moth\"");
+    }
+
+    [Fact]
     public void A_closed_server_is_told_and_the_title_stays()
     {
         var vDevice = new Store();
