@@ -29,6 +29,9 @@ public partial class G_UISubMenuSystemCtrl
 
     string m_strLastChatID = "";
 
+    /// <summary>Of two questions at once the older answer could come last.</summary>
+    Routine? m_vChatQuestion;
+
     /// <summary>On the Korean server players write; all others only read what has been summoned.</summary>
     static bool a_bMayWrite => Player.a_eServerIndex == GT_ServerIndex.KR;
 
@@ -68,9 +71,9 @@ public partial class G_UISubMenuSystemCtrl
 
     partial void UpdateChat()
     {
-        if (!Server.a_bConnectedChat || !m_bUpdateChat)
+        if (!Server.a_bConnectedChat || !m_bUpdateChat || m_vChatQuestion is { Ended: false })
             return;
-        G_GameMGR.a_instance.StartRoutine(Server.GetChatMessages(m_strLastChatID, (eCode, vReply) =>
+        m_vChatQuestion = G_GameMGR.a_instance.StartRoutine(Server.GetChatMessages(m_strLastChatID, (eCode, vReply) =>
         {
             if (eCode == G_DuvoBackendMGR.GT_DuvoServerResultCode.Success)
                 TakeReply(vReply);
