@@ -55,6 +55,7 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
         vGameMGR.StartRoutine(Server.CheckInitializeRefreshContents());
         G_Calculator.CheckRewardPlayPointProducts();
         Server.CheckOfflineReward(null);
+        vGameMGR.StartRoutine(Server.TakeUpGifts());
         var vOptions = Player.a_vUserOptionData;
         if (vOptions.a_iFirstAdBuffLog > 1)
             return;

@@ -14,6 +14,19 @@ public static partial class G_Calculator
     /// <inheritdoc cref="ApplyReceiveMail"/>
     public static int ApplyCoupon(in JsonNode? vJsonData, ref List<G_UIRewardInfoClass>? vRetData) => (int)Apply(vJsonData, ref vRetData, bMail: false);
 
+    /// <summary>All that a letter, all letters or a coupon brings.</summary>
+    public static void ApplyGift(JsonNode? vAnswer, ref List<G_UIRewardInfoClass>? vRetData)
+    {
+        if (vAnswer is JsonArray vParts)
+            foreach (var vPart in vParts)
+                ApplyGift(vPart, ref vRetData);
+        else if (vAnswer?["items"] is JsonArray vItems)
+            foreach (var vItem in vItems)
+                ApplyCoupon(vItem, ref vRetData);
+        else
+            ApplyReceiveMail(vAnswer, ref vRetData);
+    }
+
     static GT_GlobalResultCode Apply(JsonNode? vData, ref List<G_UIRewardInfoClass>? vRetData, bool bMail)
     {
         if (!TryInt(vData.Text(m_strColumn_CHART_TYPE), out int iChart) || !TryInt(vData.Text(m_strColumn_TYPE), out int iType)

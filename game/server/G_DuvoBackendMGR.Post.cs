@@ -19,7 +19,7 @@ public partial class G_DuvoBackendMGR
         : Get($"/posts/{Escape(m_strUserID)}/fetch-all", (eCode, vData) => vOnResult(eCode == GT_DuvoServerResultCode.Success && vData is JsonArray { Count: > 0 }));
 
     public IEnumerator ReceiveMail(string strMailID, Action<GT_DuvoServerResultCode, JsonNode?> vOnResult) => m_strUserID.Length == 0 || strMailID.Length == 0 ? Nothing()
-        : Post($"/posts/{Escape(m_strUserID)}/{Escape(strMailID)}/consume-one", "{}", (eCode, vData) => AnswerMail(eCode, vData, vOnResult));
+        : AskForGift($"/posts/{Escape(m_strUserID)}/{Escape(strMailID)}/consume-one", "{}", (eCode, vData) => AnswerMail(eCode, vData, vOnResult));
 
     /// <param name="strExceptKeys">Mails whose runes find no room. The server leaves them by its own count.</param>
     public IEnumerator ReceiveAllMail(string strExceptKeys, Action<GT_DuvoServerResultCode, JsonNode?> vOnResult)
@@ -33,7 +33,7 @@ public partial class G_DuvoBackendMGR
             UpdateUserEquipmentData(_ => bAnswered = true);
             yield return Wait.Until(() => bAnswered);
         }
-        yield return Post($"/posts/{Escape(m_strUserID)}/consume-all", "{}", (eCode, vData) => AnswerMail(eCode, vData, vOnResult));
+        yield return AskForGift($"/posts/{Escape(m_strUserID)}/consume-all", "{}", (eCode, vData) => AnswerMail(eCode, vData, vOnResult));
     }
 
     static void AnswerMail(GT_DuvoServerResultCode eCode, JsonNode? vData, Action<GT_DuvoServerResultCode, JsonNode?> vOnResult)
@@ -58,5 +58,5 @@ public partial class G_DuvoBackendMGR
 
     /// <param name="vOnResult">On a failure gets what the server says.</param>
     public IEnumerator UseCoupon(string strCouponCode, Action<GT_DuvoServerResultCode, JsonNode?> vOnResult) =>
-        strCouponCode.Length == 0 ? Nothing() : Post("/coupons/consume-one", Body(("couponCode", strCouponCode)), vOnResult);
+        strCouponCode.Length == 0 ? Nothing() : AskForGift("/coupons/consume-one", Body(("couponCode", strCouponCode)), vOnResult);
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Lanternfall.Engine;
 using Xunit;
 
@@ -53,6 +54,38 @@ public class ReturnTests : TitleTest
             Assert.True(Host.RunUntil(() => G_GameMGR.a_instance.a_bInitComplete, 10));
             Host.Run(1);
             return SceneObject.FindComponent<G_UIPopupOfflineReward>() != null;
+        }
+    }
+
+    [Fact]
+    public void A_letter_and_a_coupon_whose_answers_were_lost_are_there_at_the_next_start()
+    {
+        Open();
+        Touch("Global");
+        SignUp("Moth");
+        Play();
+        var iRubies = Rubies();
+        HeldLine.Insert().Lost = v => v.Address.Contains("/posts/") || v.Address.Contains("/coupons/");
+        var vServer = G_DuvoBackendMGR.a_instance;
+        int iUnanswered = 0;
+        vServer.StartRoutine(vServer.ReceiveAllMail("", (_, _) => iUnanswered++));
+        vServer.StartRoutine(vServer.UseCoupon("LANTERN", (_, _) => iUnanswered++));
+        Assert.True(Host.RunUntil(() => iUnanswered == 2, 5));
+        foreach (int _ in new[] { 1, 2 })
+        {
+            Open(vStore: Host.Store);
+            Play();
+            // A product of the welcome letter brings as many as the coupon.
+            Assert.Equal(iRubies + 500 + 1000 + 1000, Rubies());
+        }
+
+        static BigInteger Rubies() => Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Ruby);
+
+        void Play()
+        {
+            Touch(Text("loading_touch_to_start"));
+            Assert.True(Host.RunUntil(() => G_GameMGR.a_instance.a_bInitComplete, 10));
+            Host.Run(2);
         }
     }
 

@@ -28,6 +28,12 @@ public partial class G_Mirt_UIPopupOption
         // Without an answer the server client has told the player why.
         if (vAnswer is not { } vResult)
             yield break;
+        if (vResult.Code == ResultCode.HttpOrNetworkError)
+        {
+            // The code stays: it may well be a good one.
+            Tell("text_key_server_error_no_answer");
+            yield break;
+        }
         if (vResult.Code == ResultCode.Success)
             TakeRewards(vResult.Data);
         else
@@ -44,8 +50,6 @@ public partial class G_Mirt_UIPopupOption
             if (vReward is not null)
                 G_Calculator.ApplyCoupon(ref vReward, ref m_vRewardList);
         }
-        // A coupon is good for one time.
-        Host.Current.Store.Flush();
         if (m_vRewardList is not { Count: > 0 })
             return;
         Scene?.ShowPublicRewardPopup(null, m_vRewardList, "");

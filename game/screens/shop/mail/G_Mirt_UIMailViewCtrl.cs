@@ -22,7 +22,7 @@ public class G_Mirt_UIMailViewCtrl : G_UIBase
     public void ResetCtrl()
     {
         m_vUpload.Reset();
-        Run(SetMailList());
+        Run(Open());
     }
 
     /// <summary>On the manager: a receipt is applied also when the panel has closed meanwhile.</summary>
@@ -30,6 +30,12 @@ public class G_Mirt_UIMailViewCtrl : G_UIBase
     {
         if (m_vRunning is not { Ended: false })
             m_vRunning = G_GameMGR.a_instance.StartRoutine(vSteps);
+    }
+
+    IEnumerator Open()
+    {
+        yield return Server.TakeUpGifts();
+        yield return SetMailList();
     }
 
     IEnumerator SetMailList()
@@ -97,8 +103,6 @@ public class G_Mirt_UIMailViewCtrl : G_UIBase
             bPassed = true;
             m_vRewardList!.Clear();
             vApply(vAnswer);
-            // The server has forgotten the letter already.
-            Host.Current.Store.Flush();
         });
         a_vScene?.OnShowNetworkWait(false);
         if (!bPassed)
