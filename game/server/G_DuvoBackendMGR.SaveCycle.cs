@@ -123,12 +123,16 @@ public partial class G_DuvoBackendMGR
         {
             if (!vDocument.IsUp())
                 continue;
+            var eLast = GT_DuvoServerResultCode.Success;
             yield return WaitForRequest(vAnswered =>
             {
                 m_vRaised.Remove(vDocument.Flag);
-                vDocument.Upload(vAnswered);
+                vDocument.Upload(eCode => vAnswered(eLast = eCode));
             });
             bAll &= m_eProtocolState == GT_ProtocolState.Success;
+            // Nobody would answer for the others either, and somebody may wait for the end.
+            if (eLast == GT_DuvoServerResultCode.HttpOrNetworkError)
+                break;
             // The flag stays up until the server has what it stands for: also for the next run, should this one end here.
             if (m_eProtocolState == GT_ProtocolState.Success && !m_vRaised.Contains(vDocument.Flag))
                 vDocument.Lower();

@@ -33,7 +33,8 @@ sealed class PatientLine(IServerLine vLine) : IServerLine
 
         void Try(int iBefore) => vLine.Send(vRequest, vAnswer =>
         {
-            if (vAnswer.Status > 0 || iBefore == m_arrayPauses.Length)
+            // Who plays without a server has nobody to wait for.
+            if (vAnswer.Status > 0 || iBefore == m_arrayPauses.Length || GameSettings.ServerAddress.Length == 0)
                 vAnswered(vAnswer);
             else
                 G_DuvoBackendMGR.a_instance.StartRoutine(TryAgain(iBefore));

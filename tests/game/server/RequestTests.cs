@@ -54,7 +54,7 @@ public class RequestTests : PlayerTest
     [Fact]
     public void A_broken_line_is_tried_again_with_the_same_request()
     {
-        Server.m_vLine = new PatientLine(line);
+        (Server.m_vLine, GameSettings.ServerAddress) = (new PatientLine(line), "http://127.0.0.1");
         line.Answer = new(0, "");
         var codes = new List<Code>();
         Server.StartRoutine(Server.WithrowUserAccount(codes.Add));
