@@ -83,7 +83,8 @@ public partial class G_DuvoBackendMGR
 
     void StepSaveCycle()
     {
-        if (!m_bSyncEnable)
+        // Until the sign-in is through, the device may hold another player than this run.
+        if (!m_bSyncEnable || m_bSigningIn)
             return;
         if (m_bInitComplete && (m_fSaveTimer += Time.FixedStep) > G_Constant.m_fForceSaveTimerInterval)
         {
@@ -94,7 +95,7 @@ public partial class G_DuvoBackendMGR
             FLAG_UPDATE_USER_ACCOUNT_DATA_DB = true;
             EditorLog("Force Save By Timer");
         }
-        if (!m_bSaveFlag || m_bSigningIn || Unfinished.Length > 0)
+        if (!m_bSaveFlag || Unfinished.Length > 0)
             return;
         m_bSaveFlag = false;
         m_bSaveProtocolState = a_bUnsaved = true;

@@ -84,6 +84,7 @@ public partial class G_UILoadingSceneCtrl
             yield break;
         var vBefore = Player.LoadUserBaseData();
         Player.ClearAllData(true);
+        KeepOnDevice(vBefore);
         Server.a_bLoginState = false;
         yield return LoadTopRanking10();
         Server.a_bInitComplete = Server.a_bSyncEnable = true;
@@ -100,7 +101,7 @@ public partial class G_UILoadingSceneCtrl
         }, () => CreateMessageBox(true, G_Text.Get("text_key_server_error_title"), "Login failed...", Host.Current.Quit, null, bQuitByBack: false));
     }
 
-    /// <summary>Who closes the game before he has a name in the new region is signed in to the old one next time.</summary>
+    /// <summary>Whose game ends before he has a name in the new region is signed in to the old one next time.</summary>
     static void KeepOnDevice(G_UserBaseData vBefore)
     {
         var vNew = Player.a_vUserBaseData;

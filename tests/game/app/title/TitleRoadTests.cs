@@ -136,17 +136,22 @@ public class TitleRoadTests : TitleTest
         Assert.Equal((0, GT_ServerIndex.Global), (Host.Store.GetNumber("GameServerIndex", -1), Player.a_eServerIndex));
     }
 
-    [Fact]
-    public void Who_closes_the_game_at_the_name_for_another_region_finds_his_own_again()
+    [Theory]
+    [InlineData("nickname_title", 0)]
+    [InlineData("nickname_title", 70)]
+    [InlineData("server_error_title", 0, "/users/signin")]
+    public void Whose_game_ends_on_the_way_to_another_region_finds_his_own_again(string strEnd, double dSeconds, string strUnanswered = "?")
     {
         var vDevice = new Store();
         Open("ko-KR", vDevice);
         Touch("한국");
         SignUp("Moth");
+        HeldLine.Insert().Instead = vRequest => vRequest.Address.EndsWith(strUnanswered) ? new ServerAnswer(0, "") : null;
         Touch(Text("select_server"));
         Touch("Global");
         Touch(Text("confirm"));
-        See(Text("nickname_title"));
+        See(Text(strEnd));
+        Host.Run(dSeconds);
         Open("ko-KR", vDevice);
         See("\"Moth\"");
         Assert.Equal(GT_ServerIndex.KR, Player.a_eServerIndex);
