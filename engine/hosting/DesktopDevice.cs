@@ -7,9 +7,13 @@ namespace Lanternfall.Engine;
 /// <summary>The machine that the window is on.</summary>
 public class DesktopDevice : Device
 {
+    /// <summary>So many looks without a network, three seconds apart: who wakes the computer or changes his network has none for a while.</summary>
+    const int Offline = 4;
+
     float aspect = 16f / 9;
     NetworkKind network;
     long networkAsked = long.MinValue;
+    int networkMissed;
 
     /// <param name="folder">Where this machine's id is kept, apart from the player's keys: clearing those must not make a stranger of him.</param>
     /// <param name="lastId">Used when the folder has lost the id.</param>
@@ -41,7 +45,8 @@ public class DesktopDevice : Device
             // Asking the system takes a while, and the game asks in every frame.
             if (Environment.TickCount64 >= networkAsked + 3000)
             {
-                network = ServerIsHere || NetworkInterface.GetIsNetworkAvailable() ? NetworkKind.Wifi : NetworkKind.None;
+                networkMissed = ServerIsHere || NetworkInterface.GetIsNetworkAvailable() ? 0 : networkMissed + 1;
+                network = networkMissed < Offline ? NetworkKind.Wifi : NetworkKind.None;
                 networkAsked = Environment.TickCount64;
             }
             return network;
