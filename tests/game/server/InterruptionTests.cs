@@ -87,6 +87,41 @@ public sealed class InterruptionTests : IDisposable
     }
 
     [Fact]
+    public void A_letter_that_is_being_received_comes_once_wherever_it_breaks_off()
+    {
+        Check("device", "Moth");
+        Receive(3);
+        int before = Mileage;
+        for (int round = 1; round <= Rounds * 2; round++)
+        {
+            Kill();
+            File.WriteAllText(Path.Combine(folders[^1], "mail-inbox", $"{round}.json"),
+                $$"""{"title":{},"content":{},"items":[{"CHART_TYPE":1,"TYPE":{{(int)GT_CurrencyType.Mileage}},"amount":1}]}""");
+            Receive(random.NextDouble() * 0.3);
+        }
+        Kill();
+        Receive(3);
+        Assert.Equal(before + Rounds * 2, Mileage);
+
+        void Receive(double seconds)
+        {
+            Start("device");
+            SignIn("Moth");
+            Assert.True(host.RunUntil(() => Server.a_bFirstUserDataLoadState, 60));
+            Server.StartRoutine(Letters());
+            host.Run(seconds);
+        }
+
+        static System.Collections.IEnumerator Letters()
+        {
+            yield return Server.TakeUpGifts();
+            yield return Server.GetMailList((_, _) => { });
+            List<G_UIRewardInfoClass>? rewards = [];
+            yield return Server.ReceiveAllMail("", (_, letters) => G_Calculator.ApplyGift(letters, ref rewards));
+        }
+    }
+
+    [Fact]
     public void What_was_not_sent_before_the_end_is_sent_after_the_next_start()
     {
         Check("device", "Moth");
