@@ -33,8 +33,8 @@ sealed class PatientLine(IServerLine vLine) : IServerLine
 
         void Try(int iBefore) => vLine.Send(vRequest, vAnswer =>
         {
-            // Who plays without a server has nobody to wait for.
-            if (vAnswer.Status > 0 || iBefore == m_arrayPauses.Length || GameSettings.ServerAddress.Length == 0)
+            // Without a server only the path is left, and nobody to wait for.
+            if (vAnswer.Status > 0 || iBefore == m_arrayPauses.Length || vRequest.Address.StartsWith('/'))
                 vAnswered(vAnswer);
             else
                 G_DuvoBackendMGR.a_instance.StartRoutine(TryAgain(iBefore));

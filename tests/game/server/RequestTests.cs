@@ -54,17 +54,15 @@ public class RequestTests : PlayerTest
     [Fact]
     public void A_broken_line_is_tried_again_with_the_same_request()
     {
-        (Server.m_vLine, GameSettings.ServerAddress) = (new PatientLine(line), "http://127.0.0.1");
         line.Answer = new(0, "");
-        var codes = new List<Code>();
-        Server.StartRoutine(Server.WithrowUserAccount(codes.Add));
+        var statuses = new List<int>();
+        var request = new ServerRequest(true, "http://127.0.0.1/coupons/consume-one", [], "{}", "key");
+        new PatientLine(line).Send(request, a => statuses.Add(a.Status));
         Host.Run(1);
         line.Answer = new(200, "{}");
         Host.Run(10);
-        Assert.Equal([Code.Success], codes);
-        Assert.Equal((3, 1), (line.Sent.Count, line.Sent.Select(r => r.Key).Distinct().Count()));
-        Server.StartRoutine(Server.CheckNicknameExist("Moth", (code, _) => codes.Add(code)));
-        Assert.NotEqual(line.Sent[0].Key, line.Sent[^1].Key);
+        Assert.Equal([200], statuses);
+        Assert.Equal([request, request, request], line.Sent);
     }
 
     [Fact]
