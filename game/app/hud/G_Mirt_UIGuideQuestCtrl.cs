@@ -101,7 +101,7 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
         Show(m_vStaticGuideQuestObject, bReady && a_bShowsWay);
     }
 
-    public void UpdateClearMissionState() => G_GuideQuest.CountPassedStage(m_vData);
+    public void UpdateClearMissionState() => G_GuideQuest.CountDone(m_vData);
 
     /// <summary>Something was counted: shown if this quest asks for it.</summary>
     public void UpdateInfo(GT_MissionType eType)

@@ -47,11 +47,26 @@ public static class G_GuideQuest
         return null;
     }
 
-    /// <summary>Counts a stage that the player has long passed.</summary>
-    public static void CountPassedStage(G_MissionData? vQuest)
+    /// <summary>
+    /// Counts what the player has long done: a stage that he has passed, and all that counts from the start. An update may have
+    /// put the quest in the place of another one, whose number it then finds.
+    /// </summary>
+    public static void CountDone(G_MissionData? vQuest)
     {
-        if (vQuest is not null && Row<G_StageData>(GT_DataTable.Stage, vQuest.a_iConditionValue) is { } vStage && vStage.a_iID < GetReachedID(vQuest.a_eType))
-            Player.a_vUserMissionData.UpdateGuideQuest(vQuest.a_eType, 1, vQuest.a_iConditionValue, true);
+        var vMissions = Player.a_vUserMissionData;
+        G_MissionProgressData? vProgress = null;
+        if (vQuest is not null)
+            vMissions.GetGuideQuestProgressData(vQuest.a_iID, out vProgress);
+        if (vProgress is not { State: GT_MissionStateType.Process })
+            return;
+        var (eType, iStage) = (vQuest!.a_eType, vQuest.a_iConditionValue);
+        int iStart = G_Calculator.GetQuestInitialValue(eType);
+        if (Row<G_StageData>(GT_DataTable.Stage, iStage) is { } vStage && vStage.a_iID < GetReachedID(eType))
+            vMissions.UpdateGuideQuest(eType, 1, iStage, true);
+        else if (iStart > 0 || vProgress.m_iValue == 0)
+            vMissions.UpdateGuideQuest(eType, iStart, 0, false);
+        else if (vProgress.m_iValue >= vQuest.a_iTargetValue)
+            vMissions.UpdateGuideQuest(eType, 0, iStage, true);
     }
 
     static int? GetReachedID(GT_MissionType eType)

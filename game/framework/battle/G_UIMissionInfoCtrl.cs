@@ -75,7 +75,7 @@ public class G_UIMissionInfoCtrl : G_UIBase
         Show(m_vCloseRewardVFX, bReady);
     }
 
-    public void UpdateClearMissionState() => G_GuideQuest.CountPassedStage(m_vData);
+    public void UpdateClearMissionState() => G_GuideQuest.CountDone(m_vData);
 
     public void UpdateInfo(GT_MissionType eType)
     {

@@ -80,6 +80,21 @@ public class NoticeTests : HudTest
         Assert.Equal((vQuests[5].a_iID, vQuests[5].a_iID), (Guide.a_vData!.a_iID, Guide.a_vCurrentQuest!.a_iID));
     }
 
+    [Theory]
+    [InlineData(GT_MissionType.Complete_Level_Base_Attack, 0)]
+    [InlineData(GT_MissionType.Equipped_Skill, 0)]
+    [InlineData(GT_MissionType.Levelup_MountItem, 250)]
+    public void A_quest_that_an_update_put_in_the_place_of_the_running_one_counts_what_was_done(GT_MissionType eType, int iCounted)
+    {
+        Host.Run(3);
+        Player.a_vUserStatData.SetBaseStatValue(GT_BaseStatType.Base_Attack, Rows<G_StatData>(GT_DataTable.BaseStat).First().a_iMaxLevel);
+        var vQuest = Quests().First(v => v.a_eType == eType);
+        Follow(vQuest, GT_MissionStateType.End);
+        Player.a_vUserMissionData.m_dicQuestProgressData[vQuest.a_iID] = new G_MissionProgressData { m_iID = vQuest.a_iID, m_iValue = iCounted };
+        Guide.ResetCtrl();
+        Assert.Equal((vQuest.a_iID, GT_MissionStateType.Complete), (Guide.a_vCurrentQuest!.m_iID, Guide.a_vCurrentQuest.State));
+    }
+
     [Fact]
     public void An_unfinished_quest_leads_nowhere_from_a_dungeon()
     {
