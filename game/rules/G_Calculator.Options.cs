@@ -88,7 +88,8 @@ public static partial class G_Calculator
         if (!G_GlobalVariableData.GetOpenConditionData(GT_OpenConditionLevelContents.AbilitySlot, ref dicSlots)
             || Player.a_vUserAbilityData.GetAbilityDataList(Player.a_vUserAbilityData.a_iSelectedPreset) is not { } vLines)
             return iBase;
-        return LockedCost(iBase, vLines.Count(v => v.m_bIsLocked), dicSlots!.Values.Count(v => iLevel >= v));
+        int iOpen = dicSlots!.Values.Count(v => iLevel >= v);
+        return LockedCost(iBase, vLines.Take(iOpen).Count(v => v.m_bIsLocked), iOpen);
     }
 
     public static BigInteger GetWingEnchantCost(int iWingID)

@@ -31,6 +31,9 @@ public class G_Mirt_UIGrowthAbilityView : G_IncludeScrollMainCtrl, ILevelup
 
     static G_UserAbilityData Record => Player.a_vUserAbilityData;
 
+    /// <summary>Places that the account's level opens. An update may have closed others: their talents stay as they are.</summary>
+    int a_iOpen => m_vAbilityItemCtrls.Count(v => v.GetState() != GT_UIAbilityItemState.Locked);
+
     public override void ResetCtrl()
     {
         m_vStopRarityOptionCtrl.ResetCtrl();
@@ -94,7 +97,7 @@ public class G_Mirt_UIGrowthAbilityView : G_IncludeScrollMainCtrl, ILevelup
     bool ILevelup.MayStep(bool bRepeats)
     {
         m_iHighestAbilityRarity = m_vStopRarityOptionCtrl.GetStopRarity();
-        var vFree = m_vCurrentAbilityList?.FindAll(v => v is { m_bIsLocked: false }) ?? [];
+        var vFree = (m_vCurrentAbilityList ?? []).Take(a_iOpen).Where(v => !v.m_bIsLocked).ToList();
         if (vFree.Count == 0 && !m_vAbilityItemCtrls.Exists(v => v.GetState() == GT_UIAbilityItemState.Empty))
         {
             m_vLevelup!.Refuse("text_key_not_support_all_lock", bRepeats, false);
@@ -113,8 +116,7 @@ public class G_Mirt_UIGrowthAbilityView : G_IncludeScrollMainCtrl, ILevelup
     bool ILevelup.LevelUp()
     {
         m_bHigherCheckSkip = false;
-        int iOpen = m_vAbilityItemCtrls.Count(v => v.GetState() != GT_UIAbilityItemState.Locked);
-        for (int i = 0; i < iOpen; i++)
+        for (int i = 0; i < a_iOpen; i++)
         {
             G_ConfirmedAbilityData? vLine = null;
             Record.GetAbilityData(m_iSelectedPreset, i, ref vLine);

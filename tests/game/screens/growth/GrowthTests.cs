@@ -134,6 +134,24 @@ public class GrowthTests : PlayedGame
     }
 
     [Fact]
+    public void Talents_in_places_that_an_update_has_closed_neither_stop_a_roll_nor_change_its_price()
+    {
+        GrownPlayer.Grow(0.4f);
+        Player.a_vUserAccountData.m_iLevel = (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.ABILITY_SLOT_2_OPEN_ACCOUNT_LEVEL);
+        var vRows = Rows<G_AbilityData>(GT_DataTable.Ability).ToLookup(v => G_Calculator.GetAbilityRarity(v.a_iID) >= GT_Class.Legend, v => v.a_iID);
+        for (int i = 0; i < 4; i++)
+            Player.a_vUserAbilityData.UpdateAbilityData(1, i, vRows[i == 2].First(), -1);
+        Player.a_vUserAbilityData.UpdateAbilityLockState(1, 0, true);
+        Player.a_vUserAbilityData.UpdateAbilityLockState(1, 3, true);
+        OpenGrowth(GT_UIShortcutType.Growth_Ability);
+        var iBefore = Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Circuit_Ability);
+        ButtonOf(Growth.Object.GetComponentBelow<G_Mirt_UIGrowthAbilityView>()!).OnBtnInvoke(false);
+        Assert.Equal([true, false, true, true], Player.a_vUserAbilityData.GetAbilityDataList(1)!.Select(v => v.m_fValue == -1));
+        Assert.Equal(2 * (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.ABILITY_RESET_COST),
+            (int)(iBefore - Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Circuit_Ability)));
+    }
+
+    [Fact]
     public void What_was_too_dear_can_be_bought_as_soon_as_the_money_comes_in()
     {
         Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Circuit_Equipment, 0);
