@@ -65,10 +65,9 @@ public class G_UIAccountSystemCtrl : G_UIBase
     public void UpdateExpInfo()
     {
         var vAccount = Player.a_vUserAccountData;
-        if (Row<G_ExpAccountData>(GT_DataTable.ExpAccount, vAccount.m_iLevel) is not { } vRow)
-            return;
         m_vLevelLabel.Text = $"Lv.{vAccount.m_iLevel}";
-        var (iExp, iNeeded) = (vAccount.GetExp(), vRow.a_iExp);
+        // An update may have fewer levels than the player has reached.
+        var (iExp, iNeeded) = (vAccount.GetExp(), Row<G_ExpAccountData>(GT_DataTable.ExpAccount, vAccount.m_iLevel)?.a_iExp ?? 0);
         bool bLast = iNeeded.IsZero;
         double dShare = bLast ? 1 : Numbers.Share(iExp, iNeeded);
         m_vExpLabel.Text = bLast ? "MAX" : $"{iExp:n0} / {iNeeded:n0} ({dShare * 100:n0}%)";
