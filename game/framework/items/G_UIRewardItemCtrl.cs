@@ -5,15 +5,24 @@ public class G_UIRewardItemCtrl : G_UIItemCellCtrl
 {
     protected SceneObject? m_vGradeObj;
 
+    /// <summary>In the place of the grade where that is a word, which needs the whole width.</summary>
+    protected Label? m_vLabel_class;
+
     protected override SceneObject? GradeBadge => m_vGradeObj;
 
     public void ResetCtrl(int iDepth, G_UIRewardInfoClass vData)
     {
         SetReward(iDepth, vData);
+        string strClass = "";
         // A currency that buys an artifact shows the artifact's class.
         if (vData.a_eType == GT_RewardType.Currency && G_ArtifactData.GetArtifactIDByCurrencyType((GT_CurrencyType)vData.a_iValue) is > 0 and var iArtifactID
             && Row<G_ArtifactData>(GT_DataTable.Artifact, iArtifactID) is { } vArtifact)
-            SetGrade(G_Text.Get(vArtifact.a_strClassNameTextKey), G_Calculator.GetClassColor(vArtifact.a_eClass));
+        {
+            string strColor = G_Calculator.GetClassColor(vArtifact.a_eClass);
+            strClass = LightenCode(G_Text.Get(vArtifact.a_strClassNameTextKey), strColor);
+            SetGrade("", strColor);
+        }
+        Write(m_vLabel_class, strClass);
     }
 
     public void ResetCtrl(int iDepth, G_RewardData vData)

@@ -24,7 +24,7 @@ sealed class ItemCells : PlayerScene
         (GT_CurrencyType, string)[] arrayAmount =
         [
             (GT_CurrencyType.Gold, "0"), (GT_CurrencyType.Ruby, "9999"), (GT_CurrencyType.Aether, "10000"), (GT_CurrencyType.Feather, "123456789012"),
-            (GT_CurrencyType.Gold, "99999" + new string('0', 76)), (GT_CurrencyType.Artifact_Base_1, "12"),
+            (GT_CurrencyType.Gold, "99999" + new string('0', 76)), (GT_CurrencyType.Artifact_High_1, "12"),
         ];
         foreach (var (eType, strAmount) in arrayAmount)
             Cell().ResetCtrl(0, new G_UIRewardInfoClass { a_eType = GT_RewardType.Currency, a_iValue = (int)eType, a_iAmount = BigInteger.Parse(strAmount) });
