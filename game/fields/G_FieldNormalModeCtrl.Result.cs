@@ -44,9 +44,9 @@ public partial class G_FieldNormalModeCtrl
         Player.a_vUserMissionData.Report(GT_MissionType.Clear_FieldStage, 1);
         Player.a_vUserMissionData.Report(GT_MissionType.Clear_FieldStage_First, 1, vStage.a_iID, bAdd: false);
         G_ServerLogger.Insert_Mirt_StageClear(vStage);
-        if (vNext is null || !Beyond(vNext, vStage))
-            return;
-        OpenStage(vNext, vStage);
+        if (vNext is not null && Beyond(vNext, vStage))
+            OpenStage(vNext, vStage);
+        // The last stage opens none, but who has cleared it is ahead of all others.
         UpdateStageRanking(vStage.a_iID);
     }
 

@@ -47,6 +47,19 @@ public class StageTests : PlayedGame
     }
 
     [Fact]
+    public void Who_clears_the_last_stage_stays_there_and_is_ranked_by_it()
+    {
+        int iLast = G_StageData.GetFinalStageID(GT_FieldSubType.Stage_Normal);
+        Player.a_vUserLocalData.m_iLastStageContentsID = Player.a_vUserContentsStageData.m_iNormalStageID = iLast;
+        G_UIGameSceneCtrl.StartLastStage();
+        Assert.True(Host.RunUntil(() => StageID == iLast, 10));
+        CallBoss();
+        ((G_MonsterUnit)Mode.m_vBossUnit!).Hit(System.Numerics.BigInteger.Pow(10, 100), true);
+        Assert.True(Host.RunUntil(() => !Mode.m_bBossFight, 10));
+        Assert.Equal((iLast, iLast, iLast), (StageID, Player.a_vUserContentsStageData.m_iNormalStageID, Player.a_vUserRankingData.m_vStageData.m_iStageID));
+    }
+
+    [Fact]
     public void Who_was_on_a_stage_that_an_update_took_away_goes_on_from_the_one_before_it()
     {
         int iBefore = G_StageData.GetLastStageID(GT_FieldSubType.Stage_Normal, 3);
