@@ -62,6 +62,20 @@ public class SkillScreenTests : HudTest
     }
 
     [Fact]
+    public void A_skill_can_be_moved_out_of_a_slot_that_an_update_has_closed()
+    {
+        Own(1, 0, 1);
+        Player.a_vUserSkillEquippedData.m_dicPresetList[0] = [0, 0, 0, 0, 0, m_iSkill];
+        Player.a_vUserAccountData.m_iLevel = (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.SKILL_SLOT_5_OPEN_ACCOUNT_LEVEL);
+        Open();
+        Place(4);
+        Assert.Equal([0, 0, 0, 0, m_iSkill, 0], Bar);
+        // From an open one he takes it himself.
+        Place(3);
+        Assert.Equal([0, 0, 0, 0, m_iSkill, 0], Bar);
+    }
+
+    [Fact]
     public void Another_preset_takes_over_the_bar_but_not_while_it_rests_or_a_boss_is_fought()
     {
         Own(1, 0, 1);

@@ -65,6 +65,9 @@ public class G_Mirt_UIPopupSkillSetting : G_PopupBase
 
     void Place(G_SkillData vSkill, int iSlot)
     {
+        // Nobody can take a skill out of a slot that an update has closed: it comes along.
+        if (Presets.GetPresetList(m_iSelectedPreset, out var vSkills) && vSkills!.IndexOf(vSkill.a_iID) is >= 0 and var iOther && !G_Calculator.IsLockedSkillSlot(iOther))
+            Presets.ReleasePreset(m_iSelectedPreset, vSkill.a_iID);
         if (IsDuplicateSkill(vSkill.a_iID))
         {
             ShowToast("text_key_already_in_skill_preset");
