@@ -31,13 +31,13 @@ public partial class G_DuvoBackendMGR
 
     /// <summary>Deletes the account on the server. What the device holds is the caller's to clear.</summary>
     public IEnumerator WithrowUserAccount(Action<GT_DuvoServerResultCode> vOnResult) => m_strUserID.Length == 0 ? Nothing()
-        : Post($"/users/{Escape(m_strUserID)}/delete-one", "{}", (eCode, _) =>
+        : SendWebRequest(GT_WebRequsetType.POST, $"/users/{Escape(m_strUserID)}/delete-one", "{}", (eCode, _) =>
         {
             // The game plays on under the farewell: it must not write the documents of an account that is gone.
             if (eCode == GT_DuvoServerResultCode.Success)
                 (m_bSyncEnable, m_bLoginState, m_bSignedOut) = (false, false, true);
             vOnResult(eCode);
-        });
+        }, strKey: m_strUserID); // Who leaves again, because he has heard nothing, has left.
 
     public IEnumerator GetUserIDByNickname(string strNickname, Action<GT_DuvoServerResultCode, string> vOnResult) => strNickname.Length == 0 ? Nothing()
         : Get($"/users/fetch-id-by-name?name={Escape(strNickname)}", (eCode, vData) => vOnResult(eCode, IfRead(eCode, vData).Text(G_Constant.m_strColumn_ID) ?? ""));

@@ -81,7 +81,9 @@ sealed class HttpLine : IServerLine
             if (vRequest.Post)
                 vMessage.Headers.TryAddWithoutValidation("idempotency-key", vRequest.Key);
             using var vAnswer = await (vAddress.IsLoopback ? m_vNear : m_vFar).SendAsync(vMessage);
-            return new ServerAnswer((int)vAnswer.StatusCode, await vAnswer.Content.ReadAsStringAsync(), $"{(int)vAnswer.StatusCode} {vAnswer.ReasonPhrase}");
+            // Not as a text: what a hotel's network answers may name letters that nobody knows.
+            string strBody = Encoding.UTF8.GetString(await vAnswer.Content.ReadAsByteArrayAsync());
+            return new ServerAnswer((int)vAnswer.StatusCode, strBody, $"{(int)vAnswer.StatusCode} {vAnswer.ReasonPhrase}");
         }
         catch (Exception vFault) when (vFault is HttpRequestException or IOException or OperationCanceledException)
         {

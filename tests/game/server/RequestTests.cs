@@ -1,3 +1,6 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
 using System.Text.Json.Nodes;
 using Lanternfall.Engine;
 using Xunit;
@@ -63,6 +66,27 @@ public class RequestTests : PlayerTest
         Host.Run(10);
         Assert.Equal([200], statuses);
         Assert.Equal([request, request, request], line.Sent);
+    }
+
+    [Theory]
+    [InlineData("", 0)]
+    [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 9\r\n\r\n{\"a\"", 0)]
+    [InlineData("HTTP/1.1 200 OK\r\nTransfer-Encoding: chunked\r\n\r\n4\r\n{\"a\"", 0)]
+    [InlineData("SSH-2.0-OpenSSH\r\n", 0)]
+    [InlineData("HTTP/1.1 200 OK\r\nContent-Type: text/html; charset=utf8\r\nContent-Length: 6\r\n\r\n<html>", 200)]
+    [InlineData("HTTP/1.1 302 Found\r\nLocation: http://hotel/\r\nContent-Length: 0\r\n\r\n", 302)]
+    public async Task Whatever_comes_over_the_line_is_an_answer(string raw, int status)
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        ServerAnswer? answer = null;
+        new HttpLine().Send(new ServerRequest(true, $"http://{listener.LocalEndpoint}/users/signin", [], "{}"), a => answer = a);
+        using var client = await listener.AcceptTcpClientAsync(TestContext.Current.CancellationToken);
+        Assert.NotEqual(0, await client.GetStream().ReadAsync(new byte[4096], TestContext.Current.CancellationToken));
+        client.Client.Send(Encoding.UTF8.GetBytes(raw));
+        client.Client.Shutdown(SocketShutdown.Send);
+        Host.Run(0.1);
+        Assert.Equal(status, answer?.Status);
     }
 
     [Fact]
