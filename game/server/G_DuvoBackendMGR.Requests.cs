@@ -106,7 +106,7 @@ public partial class G_DuvoBackendMGR
         try
         {
             if (strBody.Length > 0)
-                vBody = JsonNode.Parse(strBody);
+                vBody = JsonNode.Parse(strBody, null, new JsonDocumentOptions { AllowDuplicateProperties = false });
             return true;
         }
         catch (JsonException)

@@ -38,6 +38,7 @@ public class RequestTests : PlayerTest
     [InlineData(204, "", Code.EmptyDownloadText, true)]
     [InlineData(302, "{}", Code.Success, true)]
     [InlineData(200, "<html>", Code.Failed, true)]
+    [InlineData(200, """{"a":1,"a":2}""", Code.Failed, true)]
     [InlineData(400, "{}", Code.Error400, true)]
     [InlineData(401, """{"message":"Access denied."}""", Code.Error401, true)]
     [InlineData(401, """{"message":"Expired authentication token."}""", Code.Error401, false)]
