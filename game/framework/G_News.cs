@@ -54,6 +54,9 @@ public sealed class G_News
     /// <summary>One of the best of its kind came out of a summon: the tab, and the id of the thing.</summary>
     public Action<GT_SpawnTabType, int> BestSummoned { get; init; } = delegate { };
 
+    /// <summary>A new day, week or month: what was sold out can be bought again.</summary>
+    public Action ShelvesFilled { get; init; } = delegate { };
+
     // Between game and server. Each wait begins with true and ends with false.
 
     public Action<bool> ServerAwaited { get; init; } = delegate { };

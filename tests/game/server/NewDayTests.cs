@@ -1,3 +1,4 @@
+using Lanternfall.Engine;
 using Xunit;
 
 namespace Lanternfall.Tests.Game;
@@ -23,6 +24,21 @@ public class NewDayTests : PlayedGame
         Player.a_vUserAccountData.m_vLastAccessTime = Server.a_vServerTime.AddMonths(-1);
         Refresh();
         Assert.True(G_GameMGR.a_instance.m_bRemainExchangeEventProduct);
+    }
+
+    [Fact]
+    public void A_shop_that_is_open_at_midnight_sells_again_what_was_sold_out()
+    {
+        var vProduct = G_ProductList.Of(GT_ProductType.AD).First(v => v.a_eLimitType == GT_ProductLimitType.Daily);
+        Player.a_vUserShopData.AddUserPurchaseData(vProduct.a_iID, vProduct.a_iLimitCount);
+        Scene.m_vNormalModeUI.GotoShortCut(GT_UIShortcutType.Shop_AD, 0);
+        Host.Run(0.5);
+        Assert.Equal(1, SoldOut());
+        Player.a_vUserAccountData.m_vLastAccessTime = Server.a_vServerTime.AddDays(-1);
+        Refresh();
+        Assert.Equal(0, SoldOut());
+
+        static int SoldOut() => SceneObject.FindComponent<G_Mirt_UIPopupShop>()!.Object.GetComponentsBelow<Widget>().Count(v => v.Name == "m_vObject_purchase_complete");
     }
 
     [Theory]
