@@ -58,7 +58,11 @@ public partial class G_DuvoBackendMGR
         if (vData is JsonArray { Count: > 0 } vEntries && G_UserDataMGR.m_vUserRankingData is { } vRanking)
         {
             var vOwn = vEntries[0];
-            vRanking.SetRankingData(eType, ref vOwn);
+            // A record that got lost on its way is sent again. Elsewhere the server's value may well be lower: a season ends, power is taken off.
+            if (eType == GT_RankingType.ZorevuRaveAllTime && G_Calculator.GetRankingValue_Integer(vOwn, G_Constant.m_strColumn_Ranking_Target) < vRanking.GetValue(eType))
+                UpdateUserRankingData(eType);
+            else
+                vRanking.SetRankingData(eType, ref vOwn);
         }
         m_dicLastMyRankingUpdateTime[eType] = Time.UtcNow;
     }

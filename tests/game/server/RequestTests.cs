@@ -151,6 +151,17 @@ public class RequestTests : PlayerTest
     }
 
     [Fact]
+    public void A_record_that_never_reached_the_ranking_is_sent_again()
+    {
+        var best = Player.a_vUserRankingData.m_vTreasureHouseData_AllTime;
+        (best.m_iScore, best.m_strInDate) = (500, "r1");
+        line.Answer = new(200, """[{"ranking":2,"userName":"Moth","target":300,"note":"1^1^1^1^1^9"}]""");
+        Server.GetAroundRankings(GT_RankingType.ZorevuRaveAllTime, 0, _ => { });
+        Host.Run(0.2);
+        Assert.Equal((500, 500), (best.m_iScore, JsonNode.Parse(line.Sent[^1].Body)!["score"]!.GetValue<int>()));
+    }
+
+    [Fact]
     public void A_first_score_on_a_new_device_is_not_replaced_by_the_servers_older_one()
     {
         Player.a_vUserRankingData.m_vTreasureHouseData_AllTime.m_iScore = 500;
