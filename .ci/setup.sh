@@ -8,7 +8,7 @@ log=out/setup.log
 say() { printf '%s\n' "$*" >&2; }
 
 # Debian's names. The game draws with OpenGL and with these fonts.
-playing="libgl1 libgl1-mesa-dri libglx-mesa0 libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6 libfontconfig1 fonts-woowa-bm fonts-wqy-microhei"
+playing="libgl1 libgl1-mesa-dri libglx-mesa0 libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6 libfontconfig1 fonts-woowa-bm fonts-wqy-microhei fonts-motoya-l-maruberi"
 
 # Installs the packages that are missing, without questions. Where that can't be done it says in one line what to install.
 need() {

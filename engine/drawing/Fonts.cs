@@ -7,6 +7,9 @@ namespace Lanternfall.Engine;
 /// <summary>Words and sentences are set in one face; numbers, prices, times and grade letters in another.</summary>
 public enum FontFace { Words, Numbers }
 
+/// <summary>Whose way of writing Han: many that share a number look different in China, Taiwan and Japan.</summary>
+public enum Han { Chinese, Taiwanese, Japanese }
+
 /// <summary>How much room letters take, as shares of the font size.</summary>
 public interface IFontMetrics
 {
@@ -31,10 +34,15 @@ public static class Fonts
 
     // Kana, Han and accented Latin: round and heavy, as far as the system has such faces.
     static readonly string[] others = ["WenQuanYi Micro Hei", "Noto Sans CJK KR", "Microsoft YaHei", "Yu Gothic", "PingFang SC"];
+    static readonly string[] taiwanese = ["Noto Sans CJK TC", "Microsoft JhengHei", "PingFang TC", .. others];
+    static readonly string[] japanese = ["MotoyaLMaru", "Noto Sans CJK JP", "Yu Gothic", "Hiragino Maru Gothic ProN", .. others];
 
     static readonly Lazy<SKTypeface[]> faces = new(() => [.. families.Select(names => First(names) ?? SKTypeface.Default)]);
-    static readonly Lazy<SKTypeface[]> further = new(() => [.. others.Select(name => First([name])).OfType<SKTypeface>()]);
-    static readonly ConcurrentDictionary<(FontFace, int), Glyph> glyphs = new();
+    static readonly Lazy<SKTypeface[][]> further = new(() => [.. new[] { others, taiwanese, japanese }.Select(names => names.Select(name => First([name])).OfType<SKTypeface>().ToArray())]);
+    static readonly ConcurrentDictionary<(FontFace, int, Han), Glyph> glyphs = new();
+
+    /// <summary>Follows the player's language.</summary>
+    public static Han Han { get; set; }
 
     public static IFontMetrics Metrics { get; } = new SkiaMetrics();
 
@@ -52,9 +60,12 @@ public static class Fonts
     internal readonly record struct Glyph(SKTypeface Typeface, ushort Index, float Advance, bool Blank, bool Embolden, char Accent = '\0');
 
     internal static Glyph Find(FontFace face, Rune letter) =>
-        glyphs.TryGetValue((face, letter.Value), out var glyph) ? glyph : glyphs.GetOrAdd((face, letter.Value), Search(face, letter));
+        Find(face, letter, Han);
 
-    static Glyph Search(FontFace face, Rune letter)
+    static Glyph Find(FontFace face, Rune letter, Han han) =>
+        glyphs.TryGetValue((face, letter.Value, han), out var glyph) ? glyph : glyphs.GetOrAdd((face, letter.Value, han), Search(face, letter, han));
+
+    static Glyph Search(FontFace face, Rune letter, Han han)
     {
         var own = faces.Value[(int)face];
         if (Rune.IsWhiteSpace(letter) || Rune.IsControl(letter))
@@ -66,7 +77,7 @@ public static class Fonts
                     return found;
         if (Accents.Take(letter) is var (mark, plain) && Measure(own, plain, false) is { Blank: false } bare)
             return bare with { Accent = mark };
-        foreach (var typeface in further.Value)
+        foreach (var typeface in further.Value[(int)han])
             if (Measure(typeface, letter, true) is { Blank: false } found)
                 return found;
         var match = SKFontManager.Default.MatchCharacter(letter.Value);

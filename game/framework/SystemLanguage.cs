@@ -21,6 +21,14 @@ public static class SystemLanguages
     /// <summary>The language that the device speaks; English for those that the game doesn't know.</summary>
     public static SystemLanguage OfDevice => FromCode(Host.Current.Device.Language);
 
+    /// <summary>How readers of a language know the signs of Chinese and Japanese.</summary>
+    public static Han HanOf(SystemLanguage eLanguage) => eLanguage switch
+    {
+        SystemLanguage.Japanese => Han.Japanese,
+        SystemLanguage.Chinese or SystemLanguage.ChineseTraditional => Han.Taiwanese,
+        _ => Han.Chinese,
+    };
+
     /// <param name="strCode">An ISO code with or without region: "ko-KR", "zh_TW".</param>
     public static SystemLanguage FromCode(string strCode)
     {

@@ -57,6 +57,7 @@ public abstract class GalleryScene
 
     internal void Start()
     {
+        Fonts.Han = SystemLanguages.HanOf(SystemLanguages.OfDevice);
         Screen = new SceneObject("Screen");
         Screen.AddComponent<ScreenRoot>();
         Screen.AddComponent<Panel>();

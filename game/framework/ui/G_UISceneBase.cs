@@ -85,6 +85,7 @@ public abstract class G_UISceneBase : G_UIBase
         var eLanguage = vStore.Has(G_Constant.m_strSAVE_KEY_Language)
             ? (SystemLanguage)vStore.GetNumber(G_Constant.m_strSAVE_KEY_Language)
             : SystemLanguages.OfDevice;
+        Fonts.Han = SystemLanguages.HanOf(eLanguage);
         const string strFont = "Font/Game Gothic Bold";
         if (eLanguage is SystemLanguage.Chinese or SystemLanguage.Japanese or SystemLanguage.ChineseSimplified or SystemLanguage.ChineseTraditional)
             m_vGlobalFont ??= LoadResource<Font>(strFont);

@@ -108,5 +108,6 @@ public class SceneTests : ScreenTest
             Host.Store.Set(G_Constant.m_strSAVE_KEY_Language, (int)eLanguage);
         m_vScene.ResetFont();
         Assert.Equal((!bGlobal, bGlobal), (G_UIBase.m_vKorFont is not null, G_UIBase.m_vGlobalFont is not null));
+        Assert.Equal(eStored is SystemLanguage.Japanese ? Han.Japanese : Han.Chinese, Fonts.Han);
     }
 }
