@@ -31,7 +31,7 @@ public partial class G_Mirt_UIPopupOption
         if (vResult.Code == ResultCode.HttpOrNetworkError)
         {
             // The code stays: it may well be a good one.
-            Tell("text_key_server_error_no_answer");
+            Tell("text_key_loading_failed_connecting_server");
             yield break;
         }
         if (vResult.Code == ResultCode.Success)

@@ -83,6 +83,15 @@ public sealed class SettingsTests : SignedInGame
         Settings.OnTouchedCoupon();
         Assert.DoesNotContain(vLine.Sent, IsCoupon);
 
+        // Without an answer it stays, and nobody says that it is a bad one.
+        vLine.Instead = v => IsCoupon(v) ? new ServerAnswer(0, "") : null;
+        vInput.Value = "MOTH";
+        Settings.OnTouchedCoupon();
+        Host.Run(0.5);
+        Assert.Equal((true, "MOTH"), (Says("text_key_loading_failed_connecting_server"), vInput.Value));
+        Box!.OnBtnConfirm();
+        Host.Run(0.5);
+
         var iRubies = Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Ruby);
         var vItem = new JsonObject { ["CHART_TYPE"] = 1, ["TYPE"] = (int)GT_CurrencyType.Ruby, ["VALUE"] = 0, ["NAME"] = "", ["amount"] = 70 };
         vLine.Instead = v => IsCoupon(v) ? new ServerAnswer(200, new JsonObject { ["items"] = new JsonArray(vItem.DeepClone(), null) }.ToJsonString()) : null;
