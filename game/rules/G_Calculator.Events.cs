@@ -83,8 +83,9 @@ public static partial class G_Calculator
         return vRows ?? [];
     }
 
-    static bool IsStageClearEvent => Row<G_BannerData>(GT_DataTable.Banner, G_Constant.m_iEventStageClearBannerID) is { } vBanner
-        && HasPeriod(vBanner.a_vStartTime, vBanner.a_vEndTime) && vBanner.a_vStartTime <= Now && Now <= vBanner.a_vEndTime;
+    /// <summary>Null while none runs.</summary>
+    static G_BannerData? StageClearEvent => Row<G_BannerData>(GT_DataTable.Banner, G_Constant.m_iEventStageClearBannerID) is { } vBanner
+        && HasPeriod(vBanner.a_vStartTime, vBanner.a_vEndTime) && vBanner.a_vStartTime <= Now && Now <= vBanner.a_vEndTime ? vBanner : null;
 
     public static void ClearEventMission_StageClear()
     {
@@ -99,13 +100,20 @@ public static partial class G_Calculator
             Player.SaveAndFlagMissions();
     }
 
-    /// <summary>Counts the stages that were cleared before the event began; after its end everything is forgotten.</summary>
-    public static void CheckEventMission_StageClear()
+    /// <summary>
+    /// Counts the stages that were cleared before the event began. What the last event has left is forgotten when the next
+    /// begins, and not while none runs: after a wrong date all its rewards could be had again.
+    /// </summary>
+    /// <param name="bRefresh">The visit is noted next, so that what is forgotten is forgotten once.</param>
+    public static void CheckEventMission_StageClear(bool bRefresh = false)
     {
-        if (!IsStageClearEvent)
-        {
-            ClearEventMission_StageClear();
+        if (StageClearEvent is not { } vEvent)
             return;
+        if (Player.a_vUserAccountData.m_vLastAccessTime < vEvent.a_vStartTime)
+        {
+            if (!bRefresh)
+                return;
+            ClearEventMission_StageClear();
         }
         bool bAny = false;
         foreach (var vMission in StageClearMissions())
@@ -124,7 +132,7 @@ public static partial class G_Calculator
             Player.SaveAndFlagMissions();
     }
 
-    public static bool GetEventStageClearNoticeState() => IsStageClearEvent && StageClearMissions().Exists(v =>
+    public static bool GetEventStageClearNoticeState() => StageClearEvent is not null && StageClearMissions().Exists(v =>
         Player.a_vUserMissionData.m_dicMissionProgressData.GetValueOrDefault(v.a_iID) is { State: GT_MissionStateType.Complete });
 
     /// <summary>Some event pass has a free reward waiting.</summary>

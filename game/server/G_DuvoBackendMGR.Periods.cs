@@ -49,7 +49,7 @@ public partial class G_DuvoBackendMGR
         G_Calculator.ResetPauses();
         // Still reads when the player was last here.
         G_ProductData.CheckExchangeEventCurrencyData();
-        G_Calculator.CheckEventMission_StageClear();
+        G_Calculator.CheckEventMission_StageClear(bRefresh: true);
         // A new month has filled the event's shelves again.
         G_Calculator.CheckPurchaseAllExchangeEventProduct();
         Player.a_vUserAccountData.m_vLastAccessTime = m_vServerTime;

@@ -53,19 +53,30 @@ public class PeriodTests : PlayerTest
     }
 
     [Fact]
-    public void The_event_counts_stages_cleared_before_it_and_forgets_them_after_it()
+    public void The_event_counts_stages_cleared_before_it_and_the_next_one_begins_anew()
     {
-        Server.m_vServerTime = new DateTime(2026, 3, 14, 9, 0, 0, DateTimeKind.Utc);
-        Rows(GT_DataTable.Banner, $$"""[{"ID":{{G_Constant.m_iEventStageClearBannerID}},"START_TIME":"2026-03-01","END_TIME":"2026-03-20"}]""");
         string Mission(int iID, int iStage) =>
             $$"""{"ID":{{iID}},"CATEGORY":6,"SUB_CATEGORY":{{(int)GT_MissionSubCategory.Sub_Event_StageClear}},"TYPE":{{(int)GT_MissionType.Clear_FieldStage_First}},"CONDITION_VALUE":{{iStage}},"TARGET_VALUE":1}""";
         Rows(GT_DataTable.Mission, $"[{Mission(1, 10)},{Mission(2, 11)},{Mission(3, 9)}]");
         Player.a_vUserMissionData.SetMissionData("3_2_1");
         Player.a_vUserContentsStageData.m_iNormalStageID = 11;
-        G_Calculator.CheckEventMission_StageClear();
-        Assert.Equal(("3_2_1^1_1_1^2_0_0", true), (Player.a_vUserMissionData.GetSendServerData_Mission(), G_Calculator.GetEventStageClearNoticeState()));
-        Server.m_vServerTime = Server.m_vServerTime.AddDays(9);
-        G_Calculator.CheckEventMission_StageClear();
-        Assert.Equal(("3_0_0^1_0_0^2_0_0", false), (Player.a_vUserMissionData.GetSendServerData_Mission(), G_Calculator.GetEventStageClearNoticeState()));
+        Event("2026-03-01", "2026-03-20");
+        Assert.Equal(("3_2_1^1_1_1^2_0_0", true), Visit("2026-03-14", strLast: "2026-03-13"));
+        // Nobody gets its rewards twice who comes by with a wrong date.
+        Assert.Equal(("3_2_1^1_1_1^2_0_0", false), Visit("2026-03-23", strLast: "2026-03-14"));
+        Assert.Equal(("3_2_1^1_1_1^2_0_0", true), Visit("2026-03-15", strLast: "2026-03-23"));
+        Event("2026-04-01", "2026-04-20");
+        Assert.Equal(("3_1_1^1_1_1^2_0_0", true), Visit("2026-04-02", strLast: "2026-03-15"));
+
+        void Event(string strStart, string strEnd) =>
+            Rows(GT_DataTable.Banner, $$"""[{"ID":{{G_Constant.m_iEventStageClearBannerID}},"START_TIME":"{{strStart}}","END_TIME":"{{strEnd}}"}]""");
+
+        (string, bool) Visit(string strNow, string strLast)
+        {
+            (Server.m_vServerTime, Player.a_vUserAccountData.m_vLastAccessTime) = (DateTime.Parse(strNow), DateTime.Parse(strLast));
+            G_Calculator.CheckEventMission_StageClear();
+            G_Calculator.CheckEventMission_StageClear(bRefresh: true);
+            return (Player.a_vUserMissionData.GetSendServerData_Mission(), G_Calculator.GetEventStageClearNoticeState());
+        }
     }
 }
