@@ -43,11 +43,8 @@ public sealed partial class DrawList
         foreach (ref var vertex in quads.From(layerStart))
             vertex.At += shift;
         quads.SetClip(layerStart, place);
-        // Targets have their first row at the bottom.
-        var size = new Vector2(sheet.Width, -sheet.Height);
+        var size = new Vector2(sheet.Width, sheet.Height);
         Vector2 from = new Vector2(place.X, place.Y) / size, to = new Vector2(place.X + width, place.Y + height) / size;
-        from.Y += 1;
-        to.Y += 1;
         Quad(sheet.Target.Texture, new(x, y), new(x + width, y), new(x + width, y + height), new(x, y + height), from, to, tint, 0);
     }
 }

@@ -52,7 +52,7 @@ internal sealed class FramePainter : IDisposable
         if (list.Ground is { } plain && view.Y == 0)
         {
             // Little lies on plain ground: to copy it would take longer than to draw it.
-            card.Draw(list.Window, new Target(0, 0, view.Width, view.Height), plain);
+            card.Draw(list.Window, Target.Window(view.Width, view.Height), plain);
         }
         else
         {

@@ -2,8 +2,15 @@ using Raylib_cs;
 
 namespace Lanternfall.Engine;
 
-/// <summary>What can be drawn into. Without depth, which machines that have no graphics card draw much faster.</summary>
-internal readonly record struct Target(uint Frame, uint Texture, int Width, int Height);
+/// <summary>
+/// What can be drawn into. Without depth, which machines that have no graphics card draw much faster. Like all textures it has
+/// its first row at the top; only the window has it at the bottom.
+/// </summary>
+internal readonly record struct Target(uint Frame, uint Texture, int Width, int Height)
+{
+    public static Target Window(int width, int height) => new(0, 0, width, height);
+    public bool IsWindow => Frame == 0;
+}
 
 /// <summary>Textures, few shaders and one vertex buffer: all that the game asks of OpenGL.</summary>
 internal sealed unsafe class GraphicsCard : ITextures, IDisposable
@@ -21,7 +28,7 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
         layout(location = 1) in vec2 texel;
         layout(location = 2) in vec4 tint;
         layout(location = 3) in vec4 look;
-        uniform vec2 target;
+        uniform vec3 target;
         out vec2 texelAt;
         // Otherwise both may come to share a register, which slows down drawing without a graphics card or spoils its colours.
         noperspective out vec4 tintAt;
@@ -31,7 +38,7 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
             texelAt = texel;
             tintAt = tint;
             lookAt = look.xy;
-            gl_Position = vec4(2.0 * at.x / target.x - 1.0, 1.0 - 2.0 * at.y / target.y, 0.0, 1.0);
+            gl_Position = vec4(2.0 * at.x / target.x - 1.0, (2.0 * at.y / target.y - 1.0) * target.z, 0.0, 1.0);
         }
         """;
 
@@ -41,6 +48,7 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
         noperspective in vec4 tintAt;
         in vec2 lookAt;
         uniform sampler2D page;
+        uniform vec3 target;
         out vec4 color;
         void main()
         {
@@ -53,7 +61,7 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
     const string Toned = "vec4 own = texture(page, texelAt);" + Tone;
 
     const string Fine = """
-        vec2 aside = (dFdx(texelAt) + dFdy(texelAt)) * 0.25;
+        vec2 aside = (dFdx(texelAt) - dFdy(texelAt) * target.z) * 0.25;
         vec4 own = (texture(page, texelAt + aside) + texture(page, texelAt - aside)) * 0.5;
         """ + Tone;
 
@@ -79,9 +87,10 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
 
         public void Use(in Target on)
         {
-            var size = new Vector2(on.Width, on.Height);
+            // The third number turns the picture the right way up.
+            var size = new Vector3(on.Width, on.Height, on.IsWindow ? -1 : 1);
             Rlgl.EnableShader(Program);
-            Rlgl.SetUniform(target, &size, (int)ShaderUniformDataType.Vec2, 1);
+            Rlgl.SetUniform(target, &size, (int)ShaderUniformDataType.Vec3, 1);
         }
     }
 
@@ -184,7 +193,7 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
             else
             {
                 Rlgl.EnableScissorTest();
-                Rlgl.Scissor(run.Clip.X, target.Height - run.Clip.Y - run.Clip.Height, run.Clip.Width, run.Clip.Height);
+                Rlgl.Scissor(run.Clip.X, target.IsWindow ? target.Height - run.Clip.Y - run.Clip.Height : run.Clip.Y, run.Clip.Width, run.Clip.Height);
             }
             var shader = run.Shading switch { Shading.Solid or Shading.Copied => copied, Shading.Tinted => tinted, Shading.Toned => toned, _ => fine };
             if (used != shader)
