@@ -71,6 +71,9 @@ public sealed partial class DrawList
     /// <summary>What shows where nothing is drawn; null when nobody has said so.</summary>
     internal Color? Ground { get; private set; }
 
+    /// <inheritdoc cref="QuadBuffer.StartBatch"/>
+    internal void StartBatch() => window.StartBatch();
+
     /// <summary>Forgets all that was drawn, and fills the whole picture.</summary>
     internal void StartAnew(Color ground)
     {

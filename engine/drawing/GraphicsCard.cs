@@ -183,11 +183,17 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
         fixed (Vertex* start = quads.Vertices)
             Rlgl.UpdateVertexBuffer(vertexBuffer, start + first * 4, count * 4 * sizeof(Vertex), 0);
         Shader? used = null;
+        int batch = 0;
         foreach (ref readonly var run in quads.Runs)
         {
             int from = Math.Max(run.First, first), end = Math.Min(run.First + run.Count, first + count);
             if (from >= end)
                 continue;
+            if (batch != run.Batch)
+            {
+                OpenGL.Flush();
+                batch = run.Batch;
+            }
             if (run.Clip.Width == 0)
                 Rlgl.DisableScissorTest();
             else

@@ -23,6 +23,11 @@ internal static unsafe class OpenGL
     /// <summary>The library would clear the window's depth as well, which nobody reads.</summary>
     public static void ClearColors() => clear(Colors);
 
+    static readonly delegate* unmanaged<void> flush = (delegate* unmanaged<void>)NativeLibrary.GetExport(library, "glFlush");
+
+    /// <summary>Sends off what has been drawn so far.</summary>
+    public static void Flush() => flush();
+
     /// <param name="pixels">Null for a texture that is filled later.</param>
     public static uint MakeTexture(int width, int height, void* pixels)
     {

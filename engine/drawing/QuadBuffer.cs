@@ -46,13 +46,14 @@ internal enum Shading
 }
 
 /// <summary>Quads that the card draws with one call.</summary>
-internal record struct Run(uint Texture, Shading Shading, Scissor Clip, int First, int Count);
+internal record struct Run(uint Texture, Shading Shading, Scissor Clip, int Batch, int First, int Count);
 
 /// <summary>Quads from back to front, for one target.</summary>
 internal sealed class QuadBuffer
 {
     Vertex[] vertices = new Vertex[4 * 1024];
     readonly List<Run> runs = [];
+    int batch;
 
     public int Count { get; private set; }
     public ReadOnlySpan<Vertex> Vertices => vertices.AsSpan(0, Count * 4);
@@ -60,17 +61,24 @@ internal sealed class QuadBuffer
 
     public void Clear()
     {
-        Count = 0;
+        Count = batch = 0;
         runs.Clear();
     }
+
+    /// <summary>
+    /// What follows is sent to the card apart from what was there before.
+    /// PERF: without a graphics card one turned quad makes all others dearer that lie in the same batch and the same square
+    /// of 64 pixels. Scenery and interface are upright and take half the work when the figures aren't among them.
+    /// </summary>
+    public void StartBatch() => batch++;
 
     /// <summary>The four corners of the next quad, in the order round it.</summary>
     public Span<Vertex> Add(uint texture, Scissor clip, Shading shading)
     {
-        if (runs.Count > 0 && runs[^1] is var last && last.Texture == texture && last.Clip == clip && last.Shading == shading)
+        if (runs.Count > 0 && runs[^1] is var last && last.Texture == texture && last.Clip == clip && last.Shading == shading && last.Batch == batch)
             runs[^1] = last with { Count = last.Count + 1 };
         else
-            runs.Add(new Run(texture, shading, clip, Count, 1));
+            runs.Add(new Run(texture, shading, clip, batch, Count, 1));
         if (Count * 4 == vertices.Length)
             Array.Resize(ref vertices, vertices.Length * 2);
         return vertices.AsSpan(Count++ * 4, 4);

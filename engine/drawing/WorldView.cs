@@ -65,6 +65,7 @@ internal sealed class WorldView(ITextures textures)
         view = view with { CameraX = view.CameraX + shaking.X / view.Unit, Shake = view.Shake + shaking.Y / view.Unit };
 
         backdrops.Draw(list, scenery, 0, 4, view);
+        list.StartBatch();
         list.Place = Matrix3x2.Identity;
         list.Box(ScreenSpace.Area, veil);
         foreach (ref readonly var item in items.All)
@@ -88,6 +89,7 @@ internal sealed class WorldView(ITextures textures)
             item.Thing.Draw(list);
         }
         list.Alpha = 1;
+        list.StartBatch();
         backdrops.Draw(list, scenery, 4, 5, view);
     }
 
