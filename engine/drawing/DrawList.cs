@@ -6,6 +6,9 @@ namespace Lanternfall.Engine;
 /// </summary>
 public sealed partial class DrawList
 {
+    /// <summary>Pixels from which on a piece is worth a call of its own that takes less work.</summary>
+    const float LargePiece = 64 * 64;
+
     readonly Atlas atlas;
     readonly QuadBuffer window = new();
     readonly LayerSheet? sheet;
@@ -167,6 +170,9 @@ public sealed partial class DrawList
         Vector2 least = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), most = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
         if (most.X <= 0 || most.Y <= 0 || least.X >= pixels.X || least.Y >= pixels.Y)
             return;
+        // PERF: what keeps its colours isn't multiplied by white. Without a graphics card that halves the work of the interface.
+        if (shading is null && look == 0 && tint == uint.MaxValue && (most.X - least.X) * (most.Y - least.Y) >= LargePiece)
+            shading = Shading.Copied;
         var corners = into.Add(texture, clip, shading ?? ShadingFor(look));
         corners[0] = new Vertex { At = a, Texel = from, Tint = tint, Look = look };
         corners[1] = new Vertex { At = b, Texel = new Vector2(to.X, from.Y), Tint = tint, Look = look };
