@@ -92,21 +92,40 @@ internal sealed class BackdropLayers(ITextures textures)
         if (!known.TryGetValue(name, out var scenery) || scenery.Sharpness != list.Sharpness)
             scenery = Load(name, list.Sharpness);
         scenery.LastUsed = frame;
+        var shown = (scenery.Before ?? scenery).Layers;
+        Span<float> hidden = stackalloc float[layers.Length];
+        FindHidden(shown, view, hidden);
         list.Place = Matrix3x2.Identity;
         for (int i = first; i < end; i++)
-            foreach (var strip in (scenery.Before ?? scenery).Layers[i])
-                Draw(list, strip, layers[i].Share, view);
+            foreach (var strip in shown[i])
+                Draw(list, strip, layers[i].Share, hidden[i], view);
     }
 
-    static void Draw(DrawList list, in Strip strip, float share, FlatView view)
+    /// <summary>Up to which height each layer lies behind the solid rows of nearer ones, which reach down to the rim of the picture.</summary>
+    static void FindHidden(List<Strip>[] shown, in FlatView view, Span<float> hidden)
+    {
+        float top = -ScreenSpace.Height / 2;
+        for (int i = layers.Length - 1; i >= 0; i--)
+        {
+            hidden[i] = top;
+            for (int j = shown[i].Count - 1; j >= 0; j--)
+                if (shown[i][j] is { Solid: true } strip && (strip.Bottom >= ScreenSpace.Height || HeightOf(strip.Bottom, layers[i].Share, view) <= top))
+                    top = MathF.Max(top, HeightOf(strip.Top, layers[i].Share, view));
+        }
+    }
+
+    /// <summary>Zooming keeps the ground in its place; a shake moves near layers more than far ones.</summary>
+    static float HeightOf(float row, float share, in FlatView view) =>
+        FlatView.Ground + (ScreenSpace.Height / 2 - row - FlatView.Ground) * view.Zoom - view.Shake * view.Unit * share;
+
+    static void Draw(DrawList list, in Strip strip, float share, float hidden, in FlatView view)
     {
         var half = new Vector2(ScreenSpace.Width, ScreenSpace.Height) / 2;
         float zoom = view.Zoom;
-        // Zooming keeps the ground in its place; a shake moves near layers more than far ones.
-        float Height(float row) => FlatView.Ground + (half.Y - row - FlatView.Ground) * zoom - view.Shake * view.Unit * share;
         // In the layer's own units: the drawing's left edge stands in the middle of the world's left end.
         float left = share * FlatView.RestingUnit * (view.CameraX + 10) + 640 - half.X / zoom;
-        var area = new Rect(-half.X, Height(strip.Bottom), half.X * 2, Height(strip.Top) - Height(strip.Bottom));
+        float bottom = HeightOf(strip.Bottom, share, view);
+        var area = new Rect(-half.X, bottom, half.X * 2, HeightOf(strip.Top, share, view) - bottom);
         float from = strip.From, to = strip.To, texel = (to - from) / area.Height;
         // What ends at the rim of the picture goes on beyond it: shaking shows no gap.
         if (strip.Bottom >= ScreenSpace.Height && area.Y > -half.Y)
@@ -118,6 +137,15 @@ internal sealed class BackdropLayers(ITextures textures)
         {
             from -= (half.Y - area.Top) * texel;
             area = area with { Height = half.Y - area.Y };
+        }
+        // One unit more is drawn, so that no gap can open between the two.
+        float cut = hidden - 1 - area.Y;
+        if (cut >= area.Height)
+            return;
+        if (cut > 0)
+        {
+            to -= cut * texel;
+            area = area with { Y = area.Y + cut, Height = area.Height - cut };
         }
         // Piece by piece up to where the drawing repeats itself.
         for (float x = -half.X, at = left - MathF.Floor(left / Period) * Period; x < half.X; at = 0)

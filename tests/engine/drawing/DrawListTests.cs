@@ -119,6 +119,28 @@ public class DrawListTests : EngineTest
     }
 
     [Fact]
+    public void Scenery_behind_solid_ground_is_left_out()
+    {
+        // From that row on each layer is solid; the fourth one ends before the rim.
+        foreach (var (layer, top, bottom) in new[] { ("1-sky", 0, 720), ("2-far", 300, 720), ("3-middle", 400, 720), ("4-near", 500, 640), ("5-fore", 600, 720) })
+            Write($"backdrops/hills-{layer}.svg", $"""<svg xmlns="http://www.w3.org/2000/svg" width="2048" height="720"><rect y="{top}" width="2048" height="{bottom - top}"/></svg>""");
+        var scenery = new BackdropLayers(textures);
+        var view = new FlatView(0, 0, FlatView.RestingUnit);
+        scenery.Draw(list, "hills", 0, 5, view);
+        for (; scenery.Pending > 0; Thread.Yield())
+            scenery.StartFrame();
+        list.Start(1280, 720);
+        scenery.Draw(list, "hills", 0, 5, view);
+        var rows = new int[720];
+        for (int i = 0; i < list.Window.Count; i++)
+            if (list.Window.Vertices[i * 4].At.X == 0)
+                for (float row = list.Window.Vertices[i * 4].At.Y; row < list.Window.Vertices[i * 4 + 2].At.Y; row++)
+                    rows[(int)row]++;
+        // Neighbours overlap by one.
+        Assert.Equal([1, 2, 1, 2, 1, 2, 1, 2, 1], [rows[299], rows[300], rows[301], rows[400], rows[450], rows[500], rows[550], rows[600], rows[719]]);
+    }
+
+    [Fact]
     public void What_nobody_sees_is_left_out()
     {
         list.Box(new Rect(700, 0, 50, 50), Color.White);
