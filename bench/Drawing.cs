@@ -7,7 +7,8 @@ namespace Lanternfall.Bench;
 
 /// <summary>
 /// The real game in a window, the hero among twenty monsters, drawn as fast as it goes. In turns with it the bare
-/// graphics library draws the same pictures from the same textures. Takes the window's width and height (1280 720).
+/// graphics library draws the same pictures from the same textures, and as many pixels are drawn as layers that fill the
+/// window. Takes the window's size (1280x720).
 /// </summary>
 static class Drawing
 {
@@ -18,9 +19,9 @@ static class Drawing
 
     public static void Run(string[] args)
     {
-        var (width, height) = args is [var w, var h] ? (int.Parse(w), int.Parse(h)) : (1280, 720);
+        int[] size = [.. (args is [var given] ? given : "1280x720").Split('x').Select(int.Parse)];
         Log.ConsoleLevel = LogLevel.Error;
-        using var host = new DesktopHost(new DesktopOptions { Resources = GameFolders.Resources, Width = width, Height = height, Title = "Drawing" }, device: new DesktopDevice { ServerIsHere = true });
+        using var host = new DesktopHost(new DesktopOptions { Resources = GameFolders.Resources, Width = size[0], Height = size[1], Title = "Drawing" }, device: new DesktopDevice { ServerIsHere = true });
         G_Managers.Create();
         GameWithoutTitle.Start(GT_ServerIndex.Global, GameWithoutTitle.TeachFirstSteps);
         var meter = new SceneObject("Meter").AddComponent<Meter>();
@@ -32,7 +33,8 @@ static class Drawing
     /// <summary>Waits for the fight, times the game and the bare library in turns, then quits.</summary>
     sealed class Meter : Component
     {
-        readonly List<double> game = [], bare = [], work = [], bareWork = [];
+        readonly List<double> game = [], bare = [], work = [], bareWork = [], layersWork = [], pixels = [];
+        FullLayers? layers;
         double fightSince = double.NaN, steadySince = double.NaN;
         int frame;
         Moment start;
@@ -73,6 +75,11 @@ static class Drawing
             DrawBare(Window.LastPicture);
             bare.Add(start.Milliseconds / Frames);
             bareWork.Add(start.Work / Frames);
+            layers ??= new FullLayers();
+            pixels.Add(layers.Measure(Window.LastPicture));
+            start = Moment.Now;
+            layers.Draw();
+            layersWork.Add(start.Work / Frames);
             frame = 0;
         }
 
@@ -94,6 +101,7 @@ static class Drawing
             double ours = Middle(game), library = Middle(bare);
             Console.WriteLine($"{ours:0.00} ms a frame ({1000 / ours:0} a second), the bare library {library:0.00} ms: {ours / library:0.00} times as long");
             Console.WriteLine($"{Middle(work):0.0} ms of work for all cores, the bare library {Middle(bareWork):0.0} ms");
+            Console.WriteLine($"{Middle(layersWork):0.0} ms for as many pixels in layers that fill the window ({Middle(pixels):0.0} of them): the game takes {Middle(work) / Middle(layersWork):0.0} times the work");
             Console.WriteLine($"{Window.LastPicture.Count} quads in {Window.LastPicture.Runs.Length} calls, {garbage / 1024 / Steady:0} KB of garbage a second at 60 frames");
             Console.WriteLine($"{Process.GetCurrentProcess().WorkingSet64 / 1e6:0} MB of memory");
         }
@@ -110,6 +118,67 @@ static class Drawing
     }
 
     static double Middle(List<double> times) => times.Order().ElementAt(times.Count / 2);
+
+    /// <summary>The least work that a picture of so many pixels can take: a few large quads, upright and in their own colours.</summary>
+    sealed class FullLayers
+    {
+        readonly int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
+        readonly GraphicsCard card = new();
+        readonly QuadBuffer quads = new();
+        readonly Target target;
+        readonly uint texture;
+
+        public FullLayers()
+        {
+            target = card.MakeTarget(width, height);
+            texture = card.MakeTexture(width, height, new byte[width * height * 4], repeat: false);
+        }
+
+        /// <summary>Makes as many layers as the picture has pixels; the last one may fill only a part of the window.</summary>
+        public double Measure(QuadBuffer picture)
+        {
+            double layers = 0;
+            foreach (ref readonly var run in picture.Runs)
+                for (int i = run.First; i < run.First + run.Count; i++)
+                    layers += PixelsOf(picture.Vertices.Slice(i * 4, 4), run.Clip) / width / height;
+            quads.Clear();
+            for (double left = layers; left > 0; left--)
+            {
+                float share = (float)Math.Min(left, 1);
+                var corners = quads.Add(texture, default, Shading.Copied);
+                for (int i = 0; i < 4; i++)
+                {
+                    var corner = new Vector2(i is 1 or 2 ? 1 : 0, i >= 2 ? share : 0);
+                    corners[i] = new Vertex { At = corner * new Vector2(width, height), Texel = corner, Tint = uint.MaxValue };
+                }
+            }
+            return layers;
+        }
+
+        /// <summary>What is turned and only partly seen counts with the share of its box that is seen.</summary>
+        double PixelsOf(ReadOnlySpan<Vertex> corners, Scissor clip)
+        {
+            Vector2 a = corners[0].At, b = corners[1].At, c = corners[2].At, d = corners[3].At;
+            Vector2 least = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), most = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
+            if (clip.Width == 0)
+                clip = new Scissor(0, 0, width, height);
+            var from = Vector2.Max(least, new Vector2(clip.X, clip.Y));
+            var seen = Vector2.Max(Vector2.Min(most, new Vector2(clip.X + clip.Width, clip.Y + clip.Height)) - from, default) / (most - least);
+            double area = Math.Abs((c.X - a.X) * (d.Y - b.Y) - (c.Y - a.Y) * (d.X - b.X)) / 2;
+            return area > 0 ? area * seen.X * seen.Y : 0;
+        }
+
+        public void Draw()
+        {
+            for (int i = 0; i < Frames; i++)
+            {
+                Raylib.BeginDrawing();
+                card.Draw(quads, target, default);
+                card.Show(target, 0, default);
+                Raylib.EndDrawing();
+            }
+        }
+    }
 
     static void DrawBare(QuadBuffer picture)
     {
