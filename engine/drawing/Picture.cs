@@ -14,7 +14,10 @@ public sealed class Picture
     public Margins Margins { get; init; }
 
     internal string File { get; init; } = "";
-    internal Artwork Artwork => field ??= new Artwork(Name, () => System.IO.File.ReadAllText(File)) { Whole = true };
+
+    /// <inheritdoc cref="Artwork.Whole"/>
+    internal bool Whole { get; init; }
+    internal Artwork Artwork => field ??= new Artwork(Name, () => System.IO.File.ReadAllText(File)) { Whole = Whole };
 }
 
 /// <summary>What happens to a picture in an area of another shape than its own.</summary>

@@ -20,11 +20,13 @@ internal sealed class PictureCatalogue
     readonly Dictionary<string, Picture?> known = new(StringComparer.OrdinalIgnoreCase);
     readonly Dictionary<string, (Stretch Stretch, Margins Margins)> slices = new(StringComparer.OrdinalIgnoreCase);
     readonly string folder;
+    readonly bool whole;
     readonly List<string> hidden = [];
 
-    public PictureCatalogue(Resources resources, string folder)
+    /// <param name="whole">See <see cref="Artwork.Whole"/>.</param>
+    public PictureCatalogue(Resources resources, string folder, bool whole = true)
     {
-        this.folder = folder;
+        (this.folder, this.whole) = (folder, whole);
         foreach (var root in resources.Folders)
         {
             if (!Directory.Exists(Path.Combine(root, folder)))
@@ -59,7 +61,7 @@ internal sealed class PictureCatalogue
     Picture Read(string name, string file)
     {
         var (stretch, margins) = slices.GetValueOrDefault(name);
-        return new Picture { Name = name, File = file, Size = SizeOf(file), Stretch = stretch, Margins = margins };
+        return new Picture { Name = name, File = file, Size = SizeOf(file), Stretch = stretch, Margins = margins, Whole = whole };
     }
 
     static Vector2 SizeOf(string file)

@@ -37,7 +37,7 @@ public abstract class Host : IDisposable
     public Clock Clock { get; } = new();
     public Resources Resources { get; }
     internal PictureCatalogue Pictures { get => field ??= new PictureCatalogue(Resources, "sprites"); private set; }
-    internal PictureCatalogue EffectPictures { get => field ??= new PictureCatalogue(Resources, "effects"); private set; }
+    internal PictureCatalogue EffectPictures { get => field ??= new PictureCatalogue(Resources, "effects", whole: false); private set; }
 
     /// <summary>For whoever edits templates, drawings, figures or effects meanwhile: what is made from now on is read anew. Scenery stays.</summary>
     public void ForgetFiles()
