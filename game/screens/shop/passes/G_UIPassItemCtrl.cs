@@ -46,7 +46,7 @@ public class G_UIPassItemCtrl : G_UIBase
         {
             GT_PassType.Stage => Row<G_StageData>(GT_DataTable.Stage, vFree.a_iTargetValue) is { } vStage ? $"{vStage.a_iGroup} - {vStage.a_iStageNumber}" : "",
             GT_PassType.Growth => $"Lv. {vFree.a_iTargetValue}",
-            _ => $"{vFree.a_iTargetValue}",
+            _ => G_Calculator.GetCommaNumberText(vFree.a_iTargetValue),
         };
         var vFirst = SetRewardData(m_vNormalRewardItemCtrl, iDepth, vFree);
         SetRewardData(m_vSpecialRewardItemCtrl, iDepth, vPay);
