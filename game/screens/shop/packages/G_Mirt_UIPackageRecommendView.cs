@@ -3,6 +3,10 @@ namespace Lanternfall;
 /// <summary>The recommended packages below the banners, without those that are bought up.</summary>
 public class G_Mirt_UIPackageRecommendView : G_UIBase
 {
+    /// <summary>Goods on one shelf, and how much larger two of them are shown: they take the room of three.</summary>
+    const int m_iPerShelf = 3;
+    const float m_fLargeScale = 1.5f;
+
     Action<int>? m_vOnTouchedBuy;
 
     protected ScrollView m_vScrollView;
@@ -24,5 +28,8 @@ public class G_Mirt_UIPackageRecommendView : G_UIBase
         G_ProductList.Fill(vItems, m_vScrollView, m_vTable,
             (vProducts ?? []).Where(v => v.a_bOnSale && (v.a_eLimitType == GT_ProductLimitType.None || v.a_iLimitCount <= 0 || G_ProductList.BoughtOf(v) < v.a_iLimitCount)),
             G_Constant.m_strMirtShopListItemCtrl, iID => m_vOnTouchedBuy?.Invoke(iID));
+        if (vItems.Count < m_iPerShelf)
+            foreach (var vItem in vItems)
+                vItem.Object.LocalScale = new Vector3(m_fLargeScale);
     }
 }
