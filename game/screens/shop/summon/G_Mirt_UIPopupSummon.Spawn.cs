@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-// A summon: all is paid, drawn, owned and saved within one step, before the first card is shown.
+// A summon: all is paid, drawn, owned and saved within one step, before the lantern flares and the first card is shown.
 public partial class G_Mirt_UIPopupSummon
 {
     G_UIPopupSpawnReward? m_vSpawnRewardPopup;
@@ -36,6 +36,11 @@ public partial class G_Mirt_UIPopupSummon
         m_vTouchLock.SetActive(true);
         try
         {
+            Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Ruby, -iCost, GT_UIContentsType.All, null, true);
+            Draw(vRow, iCount);
+            Learn(vUser!, vRow, iCount);
+            Host.Current.Store.Flush();
+            m_vUpload.Ask();
             if (!bRestart)
             {
                 SetAuto(false);
@@ -43,9 +48,6 @@ public partial class G_Mirt_UIPopupSummon
                 G_SoundManager.a_instance.Play("summon_start", _cooltime: true);
                 yield return Wait.Seconds(1);
             }
-            Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Ruby, -iCost, GT_UIContentsType.All, null, true);
-            Draw(vRow, iCount);
-            Learn(vUser!, vRow, iCount);
             ShowSpawnRewardPopup(eType);
             yield return Wait.Seconds(0.3f);
         }
@@ -135,8 +137,6 @@ public partial class G_Mirt_UIPopupSummon
 
     void ShowSpawnRewardPopup(GT_UISpawnCountType eType)
     {
-        Host.Current.Store.Flush();
-        m_vUpload.Ask();
         if (m_vSpawnRewardPopup != null)
             return;
         m_vSpawnRewardPopup = CreateUI<G_UIPopupSpawnReward>(a_vTemplates.Result, Object);

@@ -227,7 +227,7 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
             });
     }
 
-    /// <summary>A hasty back key must not cost the summon that an ad has just paid for.</summary>
+    /// <summary>Not while the lantern flares: the cards are owned, but nobody has seen them.</summary>
     public override void OnBtnClose()
     {
         if (m_vTouchLock.ActiveSelf)

@@ -23,13 +23,12 @@ public class SummonTests : PlayedGame
     }
 
     [Fact]
-    public void All_that_will_be_shown_is_owned_before_the_first_card_turns()
+    public void All_that_will_be_shown_is_owned_before_the_lantern_flares()
     {
         Open(1000);
         int iBefore = Weapons;
         Summon.OnTouchedSpawn_1(false);
         Summon.OnTouchedSpawn_1(false);
-        Host.Run(1.05);
         Assert.Equal((700, 10, 10), (Ruby, Weapons - iBefore, Level.m_iExp));
 
         // The game is killed now.
@@ -88,6 +87,7 @@ public class SummonTests : PlayedGame
         Open(0);
         Player.a_vUserLocalData.m_bRemoveAdState = true;
         Summon.OnTouchedSpawn_AD();
+        Assert.Equal(10, Level.m_iExp);
         Host.Run(0.5);
         Summon.OnBtnClose();
         Host.Run(0.6);
