@@ -61,7 +61,10 @@ public sealed class ClosedStore : IStoreService
     }
 }
 
-/// <summary>Completes every purchase without money and says so over the whole window.</summary>
+/// <summary>
+/// Completes every purchase without money and says so over the whole window. As a real shop, it remembers what is paid:
+/// who closes the game before the goods come gets them at the next start.
+/// </summary>
 public sealed class TestStore : IStoreService
 {
     const float Length = 2;
@@ -70,33 +73,50 @@ public sealed class TestStore : IStoreService
     {
         Log.Warning("Purchases: tests stand in for them, nothing is charged");
         var counter = new Counter(products.DistinctBy(p => p.Id).ToDictionary(p => p.Id), listener);
-        Host.Current.OnMainThread(() => listener.OnInitialized(counter));
+        Host.Current.OnMainThread(() =>
+        {
+            listener.OnInitialized(counter);
+            counter.Restore(static _ => { });
+        });
     }
 
     sealed class Counter(Dictionary<string, StoreProduct> shelf, IStoreListener listener) : IStoreController
     {
-        readonly List<StoreProduct> paid = [];
+        /// <summary>In the device's store, its ids parted by spaces.</summary>
+        const string Key = "TestPurchases";
+
+        static string[] Paid
+        {
+            get => Host.Current.Store.GetText(Key).Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            set => Host.Current.Store.Set(Key, string.Join(' ', value));
+        }
 
         public StoreProduct? Find(string id) => shelf.GetValueOrDefault(id);
 
-        public void Buy(StoreProduct product) => TestNotice.Show("Test purchase", "Nothing is charged. The goods come in a moment.", Length, () =>
+        public void Buy(StoreProduct product)
         {
-            paid.Add(product);
-            HandOver(product);
-        });
+            Paid = [.. Paid, product.Id];
+            TestNotice.Show("Test purchase", "Nothing is charged. The goods come in a moment.", Length, () => HandOver(product));
+        }
 
         void HandOver(StoreProduct product)
         {
-            if (listener.ProcessPurchase(product))
+            if (Paid.Contains(product.Id) && listener.ProcessPurchase(product))
                 Complete(product);
         }
 
-        public void Complete(StoreProduct product) => paid.Remove(product);
+        public void Complete(StoreProduct product)
+        {
+            var left = Paid.ToList();
+            left.Remove(product.Id);
+            Paid = [.. left];
+        }
 
         public void Restore(Action<bool> done)
         {
-            foreach (var product in paid.ToArray())
-                HandOver(product);
+            foreach (string id in Paid)
+                if (Find(id) is { } product)
+                    HandOver(product);
             Host.Current.OnMainThread(() => done(true));
         }
     }

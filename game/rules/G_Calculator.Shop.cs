@@ -129,7 +129,11 @@ public static partial class G_Calculator
             else if (Player.OnGiveReward(ref vRewards, ref G_GameMGR.a_instance.a_vCommonRewardInfoList, 1) is var eCode && eCode != GT_GlobalResultCode.SUCCESS)
                 Say(eCode.ToString());
             else
+            {
                 News.RewardedForPoints(G_Text.Get(vProduct.a_strNameKey), G_GameMGR.a_instance.a_vCommonRewardInfoList);
+                // Until now the store has kept it, or who left would have paid for nothing.
+                G_GameMGR.a_instance.StartRoutine(G_PluginMGR.a_instance.Complete(vProduct.a_strPurchaseID));
+            }
         }
         vDue.Clear();
     }

@@ -28,6 +28,18 @@ public partial class G_UIFieldNormalModeCtrl
 
     public void UpdatePassUIProcessValue(int iMissionID) => ForShown(m_vUIPopupPass, v => v.UpdateProcessValue(iMissionID));
 
+    /// <summary>The goods of a purchase have come that no screen waited for: none may offer them once more.</summary>
+    public void OnSoldLate(G_ProductData vProduct)
+    {
+        ForShown(m_vMirtPopupShop, v => v.UpdateList());
+        ForShown(m_vMirtPopupPackageShop, v => v.OnBought());
+        ForShown(m_vUIPopupPass, v => v.SetPassProductData());
+        if (m_vButton_chance_package == null || vProduct.a_iID != G_ProductData.GetChancePackageID(Player.a_vUserOptionData.m_iChancePackageOrder))
+            return;
+        m_vButton_chance_package.UpdateBuyProduct();
+        ForShown(m_vMirtPopupChancePackage, v => v.OnBtnClose());
+    }
+
     /// <summary>The guide's hands in open screens point at what the quest asks for.</summary>
     public void UpdateGuideHelper()
     {

@@ -1,11 +1,15 @@
 namespace Lanternfall;
 
-// What is bought for money. Screens grant the goods themselves; the store keeps a purchase until they have.
+// What is bought for money. Screens grant the goods themselves; the store keeps a purchase until they have. Of what no
+// screen waits for, the goods come as soon as the game runs.
 public partial class G_PluginMGR : IStoreListener
 {
     static IStoreController? m_StoreController;
-    static bool m_bPurchaseWait, m_bPurchaseProcessResult;
-    static string m_strPurchaseResultProductID = "";
+    static bool m_bPurchaseWait;
+
+    /// <summary>Store ids of what is paid and not complete yet, and whether somebody hands the goods over already.</summary>
+    static readonly Dictionary<string, bool> m_dicPaid = [];
+
     const string m_strCanceledKey = "text_key_purchase_canceled";
 
     /// <summary>What to tell a player whose purchase came to nothing.</summary>
@@ -15,7 +19,8 @@ public partial class G_PluginMGR : IStoreListener
     {
         base.OnCreated();
         m_StoreController = null;
-        ClearPurchase();
+        m_bPurchaseWait = false;
+        m_dicPaid.Clear();
     }
 
     public void InitIAP()
@@ -55,7 +60,7 @@ public partial class G_PluginMGR : IStoreListener
     void IStoreListener.OnInitializeFailed(string strReason)
     {
         EditorLog($"OnInitializeFailed InitializationFailureReason:{strReason}");
-        m_bPurchaseWait = m_bPurchaseProcessResult = false;
+        m_bPurchaseWait = false;
     }
 
     /// <summary>Buys one product; exactly one of the actions runs.</summary>
@@ -69,25 +74,45 @@ public partial class G_PluginMGR : IStoreListener
             vOnFail?.Invoke();
             yield break;
         }
-        ClearPurchase();
         m_bPurchaseWait = true;
         BuyProductID(strPurchaseKey);
-        yield return Wait.Until(static () => !m_bPurchaseWait);
+        yield return Wait.Until(() => !m_bPurchaseWait || IsDue(strPurchaseKey));
 
-        bool bBought = m_bPurchaseProcessResult && m_strPurchaseResultProductID == strPurchaseKey;
-        ClearPurchase();
-        if (!bBought)
+        if (!Claim(strPurchaseKey))
         {
             vOnFail?.Invoke();
             yield break;
         }
         vOnSuccess?.Invoke();
-        // The shop forgets what is complete, so the disk must have the goods first.
+        yield return Complete(strPurchaseKey);
+    }
+
+    /// <summary>The goods of each purchase are given once, by whoever claims it first.</summary>
+    static bool Claim(string strPurchaseKey) => IsDue(strPurchaseKey) && (m_dicPaid[strPurchaseKey] = true);
+
+    static bool IsDue(string strPurchaseKey) => m_dicPaid.TryGetValue(strPurchaseKey, out bool bClaimed) && !bClaimed;
+
+    /// <summary>The player has the goods. The shop forgets what is complete, so the disk must have them first.</summary>
+    public IEnumerator Complete(string strPurchaseKey)
+    {
         Host.Current.Store.Flush();
         var vWritten = Host.Current.Store.Written;
         yield return Wait.Until(() => vWritten.IsCompleted);
         if (m_StoreController?.Find(strPurchaseKey) is { } vProduct)
             m_StoreController.Complete(vProduct);
+        m_dicPaid.Remove(strPurchaseKey);
+    }
+
+    /// <summary>The game was closed before the shop answered, or another purchase came in between.</summary>
+    IEnumerator GiveUnclaimed(string strPurchaseKey)
+    {
+        // Who waits for it comes first.
+        yield return null;
+        yield return Wait.Until(static () => G_GameMGR.a_instance.a_bInitComplete && G_GameMGR.a_vGameSceneCtrl is not null);
+        if (Rows<G_ProductData>(GT_DataTable.Product).FirstOrDefault(v => v.a_strPurchaseID == strPurchaseKey) is not { } vProduct || !Claim(strPurchaseKey))
+            yield break;
+        G_ProductSale.HandOverLate(vProduct);
+        yield return Complete(strPurchaseKey);
     }
 
     void BuyProductID(string productId)
@@ -105,35 +130,28 @@ public partial class G_PluginMGR : IStoreListener
         {
             EditorLog($"BuyProductID : {vFault.Message}", 2);
         }
-        ClearPurchase();
+        m_bPurchaseWait = false;
     }
 
-    static void ClearPurchase()
-    {
-        m_bPurchaseWait = m_bPurchaseProcessResult = false;
-        m_strPurchaseResultProductID = "";
-    }
-
-    /// <summary>Of two purchases at once only the one that is waited for is granted; the other stays with the store.</summary>
     bool IStoreListener.ProcessPurchase(StoreProduct vProduct)
     {
-        bool bWaited = m_bPurchaseWait;
-        m_bPurchaseProcessResult = true;
-        m_strPurchaseResultProductID = vProduct.Id;
+        // The shop repeats what isn't complete, also while its goods are on their way.
+        if (!m_dicPaid.TryAdd(vProduct.Id, false))
+            return false;
         m_bPurchaseWait = false;
+        AttributionPurchaseEvent(vProduct);
         G_ProductData? vPoints = null;
         G_ProductData.GetGooglePlayPointProduct(vProduct.Id, ref vPoints);
-        if (bWaited || vPoints is not null)
-            AttributionPurchaseEvent(vProduct);
         if (vPoints is null)
-            return false;
-        G_GameMGR.a_instance.a_vGooglePlayPointsRewardList?.Add(vPoints.a_iID);
-        return true;
+            StartRoutine(GiveUnclaimed(vProduct.Id));
+        else
+            G_GameMGR.a_instance.a_vGooglePlayPointsRewardList?.Add(vPoints.a_iID);
+        return false;
     }
 
     void IStoreListener.OnPurchaseFailed(StoreProduct vProduct, string strReason)
     {
-        ClearPurchase();
+        m_bPurchaseWait = false;
         EditorLog($"OnPurchaseFailed: FAIL. Product: '{vProduct.StoreId}', PurchaseFailureReason: {strReason}");
         if (strReason == ClosedStore.Reason)
             a_strRefusalKey = "text_key_store_closed";

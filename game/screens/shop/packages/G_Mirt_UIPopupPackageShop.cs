@@ -86,7 +86,7 @@ public class G_Mirt_UIPopupPackageShop : G_PopupBase
 
     public void UpdateList() => G_ProductList.Update(m_vProductItems);
 
-    void OnBought()
+    public void OnBought()
     {
         if (m_iDetailTab == 1)
             m_vRecommendView.ResetList(m_vProductItems);

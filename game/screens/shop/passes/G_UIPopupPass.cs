@@ -125,7 +125,7 @@ public class G_UIPopupPass : G_PopupBase
         SetPassProductData();
     }
 
-    void SetPassProductData()
+    public void SetPassProductData()
     {
         DeleteAllChildInTable(m_vUITable);
         m_vPassItemList.Clear();

@@ -56,7 +56,11 @@ public sealed partial class G_ProductSale
             case GT_Payment.Store when a_ePayments.HasFlag(GT_Payment.Store):
                 ShowWait(true);
                 // The answer may come after the screen was closed.
-                G_GameMGR.a_instance.StartRoutine(G_PluginMGR.a_instance.OnPurchaseProduct(vProduct.a_strPurchaseID, () => HandOver(vProduct, iCount), Refuse));
+                G_GameMGR.a_instance.StartRoutine(G_PluginMGR.a_instance.OnPurchaseProduct(vProduct.a_strPurchaseID, () =>
+                {
+                    ShowWait(false);
+                    HandOver(vProduct, iCount);
+                }, Refuse));
                 break;
             case GT_Payment.Balance:
                 if (PayFromBalance(vProduct.a_eCostCurrencyType, (BigInteger)vProduct.a_iCostAmount * iCount))
@@ -95,7 +99,6 @@ public sealed partial class G_ProductSale
     /// <summary>Gives what is paid, or what costs nothing.</summary>
     public void HandOver(G_ProductData vProduct, int iCount)
     {
-        ShowWait(false);
         if (a_bSellsPass || Give(vProduct, iCount))
             Record(vProduct, iCount);
         if (a_eMileage == GT_MileageTime.Always)
@@ -103,6 +106,13 @@ public sealed partial class G_ProductSale
         if (a_bReportsAds && vProduct.a_eCostCurrencyType == GT_CurrencyType.Advertisement)
             Player.a_vUserMissionData.Report(GT_MissionType.WatchAd, iCount);
         a_vOnFinish?.Invoke();
+    }
+
+    /// <summary>Gives what was paid to a screen that doesn't wait any more; what is open now learns of it.</summary>
+    public static void HandOverLate(G_ProductData vProduct)
+    {
+        new G_ProductSale { a_bSellsPass = vProduct.a_eType == GT_ProductType.Pass }.HandOver(vProduct, 1);
+        G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.OnSoldLate(vProduct);
     }
 
     bool Give(G_ProductData vProduct, int iCount)

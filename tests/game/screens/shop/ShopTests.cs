@@ -75,6 +75,33 @@ public class ShopTests : PlayedGame
                 SceneObject.FindComponent<G_UIMessageBoxCtrl>() != null));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_leaves_before_the_goods_come_has_them_at_the_next_start(bool bChance)
+    {
+        Host.Services.UseTestAdsAndPurchases();
+        G_PluginMGR.a_instance.InitIAP();
+        Host.Run(1);
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Ruby, 0);
+        Player.SaveUserCurrencyData();
+        G_Calculator.CheckShowChancePackage();
+        new G_ProductSale().ProcessProductPayment(bChance ? G_ProductData.GetChancePackageID(0) : G_Constant.m_iAdRemovePackageProductID, 1);
+        Host.Run(1);
+        for (int i = 0; i < 2; i++)
+        {
+            Host.Store.Flush();
+            Start();
+            Host.RunUntil(() => G_GameMGR.a_instance.a_bInitComplete, 30);
+            G_PluginMGR.a_instance.InitIAP();
+            // Whoever looks away and back makes the shop repeat itself.
+            Host.Frame();
+            Host.Focus(true);
+            Host.Run(3);
+            Assert.Equal((bChance ? 2000 : 1000, !bChance, bChance ? 1 : 0), ((int)Bag.Ruby, Player.a_vUserLocalData.m_bRemoveAdState, Player.a_vUserOptionData.m_iChancePackageOrder));
+        }
+    }
+
     [Fact]
     public void The_first_purchase_brings_a_gift_once()
     {
