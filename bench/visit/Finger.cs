@@ -29,6 +29,15 @@ sealed class Finger(HeadlessHost host)
         host.Frame();
     }
 
+    /// <summary>The other half of a double click: the same place, whatever lies there now.</summary>
+    public void PressAgain()
+    {
+        host.Input.Pressed = true;
+        host.Frame();
+        host.Input.Pressed = false;
+        host.Frame();
+    }
+
     public void Back()
     {
         host.Input.BackNow = true;

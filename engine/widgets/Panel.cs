@@ -4,7 +4,7 @@ namespace Lanternfall.Engine;
 /// A layer of widgets, drawn by depth, then by age. Without a depth of its own it lies 1 above the panel
 /// around it. With a view size it cuts off what reaches over it, nested panels included.
 /// </summary>
-public class Panel : Component, ITouchable, IScreenItem, IShifting
+public class Panel : Component, ITouchable, IBackStop, IScreenItem, IShifting
 {
     /// <summary>Null to follow the panel around.</summary>
     public int? OwnDepth { get; set; }
@@ -43,7 +43,7 @@ public class Panel : Component, ITouchable, IScreenItem, IShifting
         set => OwnViewHeight = value;
     }
 
-    /// <summary>What lies below gets no touch.</summary>
+    /// <summary>What lies below gets no touch and no back key.</summary>
     public bool Modal { get; set; }
 
     /// <summary>Covers the whole screen below the panel.</summary>
@@ -54,14 +54,15 @@ public class Panel : Component, ITouchable, IScreenItem, IShifting
 
     double opened = double.NegativeInfinity;
 
-    static long shown;
+    /// <summary>Grows with each window that opens, and with each new panel.</summary>
+    internal static long Opened { get; private set; }
 
     /// <summary>A window that opens again lies over those that were open before; other panels keep the order of their making.</summary>
     internal long Since { get; private set; }
 
     protected override void OnEnabled()
     {
-        Since = Modal || Since == 0 ? ++shown : Since;
+        Since = Modal || Since == 0 ? ++Opened : Since;
         // Switched off and on within a frame, it was never away.
         if (Motion != PanelMotion.None && !ScreenView.TakeBack(this))
             opened = Object.Tree.Clock.RealNow;

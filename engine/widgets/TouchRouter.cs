@@ -2,28 +2,35 @@ namespace Lanternfall.Engine;
 
 /// <summary>
 /// Brings the pointer and the keys to the widgets. A touch belongs to what lay topmost when it began, until
-/// the finger goes up, or moves so far that a scroll view around takes it over. A button that has been held for
-/// longer than a tap keeps it.
+/// the finger goes up, a window comes over it, or it moves so far that a scroll view around takes it over. A button
+/// that has been held for longer than a tap keeps it.
 /// </summary>
 internal sealed class TouchRouter
 {
     /// <summary>Screen units that a finger may tremble.</summary>
     const float Tremble = 10;
 
+    /// <summary>Seconds within which two clicks at one place are meant for one thing.</summary>
+    const double DoubleClick = 0.25;
+
     readonly ScreenOrder<ITouchable> touchables = new(t => t.TouchDepth, visibleOnly: false);
-    readonly ScreenOrder<BackKey> backKeys = new(_ => 0, visibleOnly: false);
+    readonly ScreenOrder<IBackStop> backStops = new(t => t is Panel ? short.MinValue : 0, visibleOnly: false);
 
     ITouchable? held;
     ScrollView? scrolled;
     bool wasPressed;
     double heldSince;
+    long openedBefore;
     Vector2 start, last;
+    (ITouchable? Thing, Vector2 Point, double Time) clicked;
 
     /// <summary>What typed text goes to.</summary>
     public TextInput? Focus { get; private set; }
 
     public void Run(Input input, SceneTree tree)
     {
+        if (IsBuried(tree))
+            LetGo();
         if (input.Pressed && !wasPressed)
             Press(input.Pointer, tree);
         else if (input.Pressed)
@@ -55,8 +62,11 @@ internal sealed class TouchRouter
 
     void Press(Vector2 point, SceneTree tree)
     {
-        (start, last, heldSince) = (point, point, tree.Clock.Now);
+        (start, last, heldSince, openedBefore) = (point, point, tree.Clock.Now, Panel.Opened);
         held = Topmost(point, tree);
+        // The first click has opened or closed something there: the second isn't meant for what came in its place.
+        if (clicked.Thing is { } before && held != before && tree.Clock.RealNow - clicked.Time < DoubleClick && (point - clicked.Point).Length() <= Tremble)
+            held = null;
         SetFocus(held as TextInput);
         if (held is TouchArea area)
             area.Press();
@@ -92,10 +102,22 @@ internal sealed class TouchRouter
         {
             area.Release();
             if (tapped && area.IsActive && area.Covers(point, exactly: false))
+            {
+                clicked = (area, point, clock.RealNow);
                 area.Click();
+            }
         }
         if (view != null)
             view.EndDrag();
+    }
+
+    /// <summary>A window has come over the pressed area: nothing under it may act, or go on repeating.</summary>
+    bool IsBuried(SceneTree tree)
+    {
+        if (held is not TouchArea { IsActive: true } area || Panel.Opened == openedBefore)
+            return false;
+        openedBefore = Panel.Opened;
+        return area.Covers(start) && Topmost(start, tree) != held;
     }
 
     /// <summary>The end of the frame takes the pressed area away: its release comes first, while all that listens is there.</summary>
@@ -126,7 +148,7 @@ internal sealed class TouchRouter
             // A near miss counts if nothing in the same panel is hit squarely.
             if (found is not null && item.Layer != layer)
                 break;
-            if (touchables.ClipOf(item) is { } clip && !clip.Contains(point))
+            if (touchables.ClipOf(item) is { } clip && !clip.Contains(point) || tree.WillEnd(item.Thing.Object))
                 continue;
             if (item.Thing.Covers(point, exactly: true))
             {
@@ -155,13 +177,22 @@ internal sealed class TouchRouter
             SetFocus(null);
         else
         {
-            backKeys.Collect(tree);
-            var top = backKeys.Count > 0 ? backKeys[backKeys.Count - 1].Thing : null;
-            backKeys.Clear();
-            if (top is null)
+            if (TopBackKey(tree) is not { } top)
                 return;
             top.OnBack.Run(top);
         }
         input.BackNow = false;
+    }
+
+    /// <summary>Null when a window without one lies above them all.</summary>
+    BackKey? TopBackKey(SceneTree tree)
+    {
+        backStops.Collect(tree);
+        IBackStop? top = null;
+        for (int i = backStops.Count - 1; i >= 0 && top is null; i--)
+            if (backStops[i].Thing is not Panel { Modal: false } and var stop && !tree.WillEnd(stop.Object))
+                top = stop;
+        backStops.Clear();
+        return top as BackKey;
     }
 }

@@ -6,8 +6,9 @@ using Xunit;
 namespace Lanternfall.Tests.Game;
 
 /// <summary>
-/// A finger that tries whatever a screen and the windows above it offer, at random: taps, holds, drags. It touches the
-/// glass as players do, so what is covered or disabled stays untouched. The same seed touches the same things.
+/// A finger that tries whatever a screen and the windows above it offer, at random: taps, double clicks, holds,
+/// drags. It touches the glass as players do, so what is covered or disabled stays untouched. The same seed touches the
+/// same things.
 /// </summary>
 /// <example><code>
 /// using var vFinger = new RandomTouches(Host);
@@ -97,6 +98,10 @@ public sealed class RandomTouches : IDisposable
         {
             case 0:
                 m_vFinger.Press(vArea, 0.1, new Vector2(m_vRandom.Next(-200, 200), m_vRandom.Next(-200, 200)));
+                break;
+            case 1:
+                m_vFinger.Press(vArea);
+                m_vFinger.PressAgain();
                 break;
             case < 4:
                 m_vFinger.Press(vArea, 2 * m_vRandom.NextDouble());

@@ -68,6 +68,9 @@ public class TouchTests : EngineTest
         area.Tap = 0.7f;
         Held(() => Host.Run(0.6), "a+ a- a!");
         Held(() => Host.Run(0.8), "a+ a-");
+        // A window comes over it: nobody acts behind a question.
+        Held(() => Add("question", x: 300).AddComponent<Panel>().Modal = true, "a+ a-");
+        screen.Child(screen.ChildCount - 1).Remove();
         // The popup around it goes: whoever listens hears it while it is still there.
         Held(() => { screen.Destroy(); Host.Frame(); }, "a+ a-");
     }
@@ -111,9 +114,26 @@ public class TouchTests : EngineTest
 
         string Hit()
         {
+            Host.Run(0.3);
             Tap();
             return Listener.Take().Split('+')[0];
         }
+    }
+
+    [Fact]
+    public void A_double_click_is_not_meant_for_what_the_first_has_opened()
+    {
+        var door = AddArea("door");
+        var room = AddArea("room");
+        room.Enabled = false;
+        door.Clicked += () => room.Enabled = true;
+        Tap();
+        Tap();
+        Assert.Equal("door+ door- door!", Listener.Take());
+        Tap(20);
+        Host.Run(0.3);
+        Tap();
+        Assert.Equal("room+ room- room! room+ room- room!", Listener.Take());
     }
 
     [Fact]
@@ -297,6 +317,9 @@ public class TouchTests : EngineTest
         }
         var box = Handler("box", 10);
         Handler("popup", 5);
+        var wait = Add("wait");
+        var above = wait.AddComponent<Panel>();
+        (above.Depth, above.Modal) = (20, true);
         bool left = false;
         void Press()
         {
@@ -305,6 +328,9 @@ public class TouchTests : EngineTest
             left = Host.Input.BackNow;
             Host.Input.BackNow = false;
         }
+        Press();
+        Assert.Equal(("", true), (Listener.Take(), left));
+        wait.Destroy();
         Press();
         box.Object.SetActive(false);
         Press();

@@ -109,6 +109,7 @@ public class PopupTests : ScreenTest
 
         void Tap()
         {
+            Host.Run(0.3);
             Host.Input.Pointer = default;
             foreach (bool bPressed in new[] { true, false })
             {

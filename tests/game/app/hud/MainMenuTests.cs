@@ -28,6 +28,7 @@ public class MainMenuTests : HudTest
         Assert.Contains($"{iOpening}", SceneObject.FindComponent<G_UIToastMessgeCtrl>()!.Object.GetComponentBelow<Label>()!.Text);
         Player.a_vUserAccountData.m_iLevel = iOpening;
         Hud.ProcessLevelup();
+        Host.Run(0.3);
         Touch(Entry("text_key_menu_artifact"));
         Assert.True(Hud.a_vMirtPopupArtifact!.Object.ActiveInHierarchy);
     }
