@@ -51,6 +51,7 @@ public abstract class TitleTest : IDisposable
         Host.Dispose();
         m_vServer.Stop().GetAwaiter().GetResult();
         m_vServer = null;
+        GameSettings.ServerAddress = "";
     }
 
     public virtual void Dispose()
