@@ -303,8 +303,8 @@ chance_1st w_up
 chance_2nd w_again gem=ruby""")
 for name, box, core in (("summon", "pink", "heart"), ("growth", "blue", "star"), ("fate", "green", "leaf")): icon("package_"+name, "w_lunch", [f"= core_{core} translate(25 -4) scale(.6)"], box=box)
 
-# Classes of abilities and artifacts, and what an empty place on the body waits for.
-for n, (name, metal, gem) in enumerate((("normal", "stone", "white"), ("rare", "steel", "sapphire"), ("hero", "violet", "amethyst"), ("legend", "gold", "amber"), ("ancient", "red", "ruby"), ("mystic", "teal", "aether"))):
+# Classes of abilities and artifacts, in the colours in which their names are written, and what an empty place on the body waits for.
+for n, (name, metal, gem) in enumerate((("normal", "stone", "white"), ("rare", "green", "emerald"), ("hero", "blue", "sapphire"), ("legend", "violet", "amethyst"), ("ancient", "gold", "amber"), ("mystic", "red", "ruby"))):
     icon("class_"+name, "crest badge" if n > 2 else "badge", SPARKLE[:max(0, n-3)], metal=metal, gem=gem, trim="gold")
 for name, drawing in (("helmet", "helmet_2"), ("armor", "armor_2"), ("ring", "ring_2"), ("neckless", "necklace_2"), ("wing", "wings_feather"), ("costume", "cloak"), ("pet", "paw")):
     icon("slot_frame_icon_"+name, drawing, **{role: "rest" for role in "metal trim cloth gem wing fur".split()})
