@@ -29,6 +29,7 @@ public abstract partial class G_UIBase
             ? (iTargetOrder - iInView + 1) * fCellSize
             : (iChildCount - (iInView - 1 + iInView / 2)) * fCellSize + (iInView + 1) * fCellSize - fView;
         vScrollView.MoveBy(bVertical ? new Vector2(0, fOffset) : new Vector2(-fOffset, 0));
+        vScrollView.KeepInside();
     }
 
     /// <summary>New rows come in one after the other; those further down are there with the eighth.</summary>

@@ -7,15 +7,16 @@ namespace Lanternfall.Tests.Game;
 public class ListTests : ScreenTest
 {
     [Theory]
-    [InlineData(3, 0)]
-    [InlineData(10, 600)]
-    [InlineData(18, 1500)]
-    public void A_list_scrolls_until_a_cell_is_in_view(int iCell, float fMoved)
+    [InlineData(3, 20, 0)]
+    [InlineData(10, 20, 600)]
+    [InlineData(18, 20, 1500)]
+    [InlineData(18, 21, 1500)] // Asked for one cell more than there is, it leaves no gap at the end.
+    public void A_list_scrolls_until_a_cell_is_in_view(int iCell, int iCells, float fMoved)
     {
         var vScroll = Show<ScrollView>("""<Scroll size="200 500"><Group size="200 2000"/></Scroll>""");
         vScroll.ResetPosition();
         float fStart = vScroll.Content!.LocalPosition.Y;
-        G_UIBase.ResetScrollCenterOnChild(true, vScroll, iCell, 20, 100);
+        G_UIBase.ResetScrollCenterOnChild(true, vScroll, iCell, iCells, 100);
         Assert.Equal(fMoved, vScroll.Content.LocalPosition.Y - fStart, 0.01f);
     }
 

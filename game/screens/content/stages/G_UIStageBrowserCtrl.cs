@@ -42,10 +42,7 @@ public abstract class G_UIStageBrowserCtrl : G_UIPlaceViewCtrl
         int iChosen = Math.Max(vIDs.IndexOf(iChosenID), 0);
         OnTouchedListItem(vIDs[iChosen]);
         G_GameMGR.a_instance.StartRoutine(ResetScroll(m_vStageScrollView, m_vStageListGrid, vOnFinish: () =>
-        {
-            ResetScrollCenterOnChild(true, m_vStageScrollView, iChosen, vIDs.Count, m_fRowHeight);
-            m_vStageScrollView.KeepInside();
-        }));
+            ResetScrollCenterOnChild(true, m_vStageScrollView, iChosen, vIDs.Count, m_fRowHeight)));
     }
 
     public void OnTouchedListItem(int iStageID)
