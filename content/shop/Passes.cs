@@ -63,8 +63,8 @@ static class Passes
         {
             ID = mission, CATEGORY = GT_MissionCategory.PassMission, LINK_PASS_ID = id, ORDER = id, TYPE = counted, SHORTCUT_UI_TYPE = Shortcut.Pass,
             NAME_KEY = product.NAME_KEY, DESC = MissionTexts.Add(tables, counted),
-            // Progress stops at the target, so the last step must be within it.
-            TARGET_VALUE = pass.Targets[^1], NORMAL_REWARD_ID = Rewards.Add(tables, pass.Free),
+            // Progress stops at the target, and the line under the pass with it. Only the attendance pass ends there and begins anew.
+            TARGET_VALUE = pass.Type == GT_PassType.Attendence ? pass.Targets[^1] : 2_000_000_000, NORMAL_REWARD_ID = Rewards.Add(tables, pass.Free),
         });
         foreach (var (side, gift) in new[] { (GT_PassRewardType.Free, pass.Free), (GT_PassRewardType.Pay, pass.Paid) })
             for (var level = 1; level <= pass.Targets.Length; level++)
