@@ -46,6 +46,9 @@ public partial class G_UISubMenuSystemCtrl
         Show(m_vChatInputFieldObject, a_bMayWrite);
         Show(m_vButton_send, a_bMayWrite);
         Show(m_vButton_block, a_bMayWrite);
+        // The lines take the room of the input, too.
+        if (!a_bMayWrite && m_vChatScrollView != null && m_vChatScrollView.Object.Parent!.GetComponent<Anchor>() is { } vWell)
+            vWell.Bottom = 14;
     }
 
     public void OnLanguageChange()
