@@ -29,6 +29,8 @@ static class Visit
         }
         foreach (var (name, when) in journey.Visitor.Seen)
             Console.WriteLine($"{name,-36}{when}");
+        foreach (var (label, text) in journey.Visitor.TooLong)
+            Console.WriteLine($"larger than its room: {label}, {text}");
         Console.WriteLine($"\nnever opened: {string.Join(", ", Visitor.AllScreens.Except(journey.Visitor.Seen.Keys))}");
         Console.WriteLine($"{watch.Elapsed.TotalSeconds:0} s");
     }
@@ -40,9 +42,10 @@ static class Visit
             wing.m_iLevel = Math.Max(wing.m_iLevel, Row<G_WingData>(GT_DataTable.Wing, id)!.a_iWakeupConditionLevel);
     }
 
-    /// <summary>The sitting has used up the day's own.</summary>
+    /// <summary>The sitting has used up the day's own, and the rubies for a summon.</summary>
     static void GiveTickets()
     {
+        G_UserDataMGR.a_instance.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Ruby, 3000, GT_UIContentsType.All, null, false);
         foreach (var ticket in Enum.GetValues<GT_FieldSubType>().Select(G_Calculator.GetEnterTicketType).Distinct().Where(t => t != GT_CurrencyType.None))
             G_UserDataMGR.a_instance.a_vUserCurrencyData.UpdateCurrency(ticket, 1, GT_UIContentsType.All, null, false);
     }

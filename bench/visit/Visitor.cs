@@ -11,6 +11,9 @@ sealed class Visitor(HeadlessHost host, int seed = 1)
     /// <summary>Touches behind each door.</summary>
     const int Tries = 60;
 
+    /// <summary>So many times more often he touches everything else before he closes a screen.</summary>
+    const int Patience = 2;
+
     /// <summary>Seconds after which a fight counts as one that nobody gets out of.</summary>
     const int LongestFight = 900;
 
@@ -23,6 +26,9 @@ sealed class Visitor(HeadlessHost host, int seed = 1)
 
     /// <summary>Class of the popup or name of the field, and when it was first seen.</summary>
     public SortedDictionary<string, string> Seen { get; } = new(StringComparer.Ordinal);
+
+    /// <summary>Labels whose text was larger than their room, and the first such text.</summary>
+    public SortedDictionary<string, string> TooLong { get; } = new(StringComparer.Ordinal);
 
     public static IEnumerable<string> AllScreens => typeof(G_PopupBase).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(G_PopupBase)) && !t.IsAbstract && t.Namespace == nameof(Lanternfall)).Select(t => t.Name);
 
@@ -73,13 +79,15 @@ sealed class Visitor(HeadlessHost host, int seed = 1)
             if (offers.Length == 0)
                 break;
             // Most of all what he hasn't touched yet.
-            var chosen = offers.MinBy(a => touched.GetValueOrDefault(Name(a)) + random.NextDouble())!;
+            var chosen = offers.MinBy(a => touched.GetValueOrDefault(Name(a)) + random.NextDouble() + (Closes(a) ? Patience : 0))!;
             touched[Name(chosen)] = touched.GetValueOrDefault(Name(chosen)) + 1;
             finger.Press(chosen, held: random.Next(8) == 0 ? 1 : 0);
             host.Run(0.3);
         }
         GoHome(when);
     }
+
+    static bool Closes(TouchArea area) => area.OnClick.Any(c => c.ToString()!.EndsWith("Close", StringComparison.Ordinal));
 
     static string Name(TouchArea area) => $"{area.OnClick.FirstOrDefault()} {area.Object}";
 
@@ -88,6 +96,9 @@ sealed class Visitor(HeadlessHost host, int seed = 1)
         foreach (var popup in Scenes.Loaded.SelectMany(s => s.Roots).SelectMany(r => r.GetComponentsBelow<G_PopupBase>()))
             Seen.TryAdd(popup.GetType().Name, when);
         Seen.TryAdd($"{G_GameFieldMGR.a_instance.a_eSubType}", when);
+        foreach (var label in Scenes.Loaded.SelectMany(s => s.Roots).SelectMany(r => r.GetComponentsBelow<Label>()))
+            if (label is { Literal: false, TooLong: true })
+                TooLong.TryAdd($"{label.Object}", $"{when}: \"{label.Text}\"");
     }
 
     /// <summary>Closes what is open, and waits for the end of a fight elsewhere.</summary>
