@@ -171,8 +171,8 @@ public partial class G_UISubMenuSystemCtrl
             return;
         while (m_vChatList.Count > 0)
             DropLine(m_vChatList.Count - 1);
-        if (m_vChatClosedCtrl != null)
-            m_vChatClosedCtrl.Initialize();
+        // Until somebody has said something, the strip tells what it is for.
+        OnLanguageChange();
         AddChatWarningMessage();
         ResetChatView();
     }
