@@ -27,6 +27,9 @@ public sealed class Input
     /// <summary>Whether a touch at the pointer would reach a widget.</summary>
     public bool OverWidget => Touches.Topmost(Pointer, Host.Current.Tree) is not null;
 
+    /// <summary>The window or screen that lies over all others: a touch beside it reaches nothing.</summary>
+    public Panel? FrontWindow => Touches.FrontWindow(Host.Current.Tree);
+
     bool wasPressed;
 
     internal void Dispatch(SceneTree tree)

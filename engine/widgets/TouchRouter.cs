@@ -162,6 +162,16 @@ internal sealed class TouchRouter
         return found;
     }
 
+    public Panel? FrontWindow(SceneTree tree)
+    {
+        touchables.Collect(tree);
+        Panel? found = null;
+        for (int i = touchables.Count - 1; i >= 0 && found is null; i--)
+            found = touchables[i].Thing is Panel { Modal: true, Motion: not PanelMotion.None } window ? window : null;
+        touchables.Clear();
+        return found;
+    }
+
     /// <summary>The nearest scroll view around something that moves in this direction.</summary>
     static ScrollView? ScrollAbove(ITouchable thing, Vector2 way, bool wheel = false)
     {
