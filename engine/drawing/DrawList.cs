@@ -142,7 +142,7 @@ public sealed partial class DrawList
         Quad(raster, corner, corner + right, corner + right + down, corner + down, Pack(color, glow), (uint)(Math.Clamp(white, 0, 1) * 255), fine ? Shading.Fine : null);
     }
 
-    bool IsUpright => toPixels.M12 == 0 && toPixels.M21 == 0 && toPixels.M11 > 0;
+    bool IsUpright => toPixels.M12 == 0 && toPixels.M21 == 0 && toPixels.M11 != 0;
 
     /// <summary>Moves a point by less than half a pixel so that it lies between pixels: edges stay crisp.</summary>
     Vector2 Snap(Vector2 point)
