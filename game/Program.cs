@@ -40,6 +40,8 @@ try
     {
         Title = "Lanternfall",
         Icon = "artifact_lantern",
+        Above = "frame_above",
+        Below = "frame_below",
         Resources = GameFolders.Resources,
         Width = options.Size.Width,
         Height = options.Size.Height,

@@ -14,6 +14,7 @@ internal sealed class FramePainter : IDisposable
     readonly GraphicsCard card = new();
     readonly WorldView world;
     readonly LayerSheet sheet = new(2048, 1024);
+    readonly Surround? surround;
     Target picture;
     Atlas atlas;
     DrawList list;
@@ -21,16 +22,20 @@ internal sealed class FramePainter : IDisposable
     double sizeSince = double.NegativeInfinity;
     double lastLoad;
 
-    public FramePainter(int height)
+    /// <param name="height">Of the picture, as far as it is known.</param>
+    /// <param name="around">What the window shows above and below a picture that doesn't fill it.</param>
+    public FramePainter(int height, (Picture Above, Picture Below)? around = null)
     {
         world = new WorldView(card);
+        if (around is { } drawings)
+            surround = new Surround(card, drawings.Above, drawings.Below);
         sheet.Target = card.MakeTarget(sheet.Width, sheet.Height);
         atlas = MakeAtlas(height);
         list = new DrawList(atlas, sheet);
     }
 
     /// <summary>Pictures that are still being drawn in the background.</summary>
-    public int Pending => atlas.Pending + world.Pending;
+    public int Pending => atlas.Pending + world.Pending + (surround?.Pending ?? 0);
 
     /// <summary>Where the player listens from.</summary>
     public Vector3 Ear => world.Ear;
@@ -59,6 +64,9 @@ internal sealed class FramePainter : IDisposable
             var ground = list.Ground ?? night;
             card.Draw(list.Window, PictureOf(view.Width, view.Height), ground);
             card.Show(picture, view.Y, ground);
+            // Around a screen that sleeps it is dark.
+            if (view.Y > 0 && list.Ground is null)
+                surround?.Show(view, atRest: list.Sharpness == list.PixelsPerUnit);
         }
         if (Pending > 0)
             lastLoad = tree.Clock.RealNow;
@@ -104,6 +112,7 @@ internal sealed class FramePainter : IDisposable
     public void Dispose()
     {
         atlas.Dispose();
+        surround?.Dispose();
         card.DeleteTarget(sheet.Target);
         card.DeleteTarget(picture);
         card.Dispose();

@@ -142,9 +142,9 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
 
     public void DeleteTexture(uint texture) => Rlgl.UnloadTexture(texture);
 
-    public Target MakeTarget(int width, int height)
+    public Target MakeTarget(int width, int height, ReadOnlySpan<byte> pixels = default)
     {
-        uint texture = MakeTexture(width, height, [], repeat: false), frame = Rlgl.LoadFramebuffer();
+        uint texture = MakeTexture(width, height, pixels, repeat: false), frame = Rlgl.LoadFramebuffer();
         Rlgl.FramebufferAttach(frame, texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         return new Target(frame, texture, width, height);
     }
@@ -226,7 +226,7 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
     {
         if (y > 0)
             Clear(ground);
-        OpenGL.CopyToWindow(picture.Frame, picture.Width, picture.Height, 0, y);
+        OpenGL.CopyToWindow(picture, 0, y, picture.Width, picture.Height);
     }
 
     public void Dispose()

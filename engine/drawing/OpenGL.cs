@@ -46,16 +46,16 @@ internal static unsafe class OpenGL
     }
 
     /// <summary>
-    /// Copies what has been drawn; x and y are the lower left corner of its place in the window.
+    /// Copies what has been drawn over a part of the window, whose lower left corner is at x and y.
     /// PERF: a window without a graphics card lies in memory from the top down, as the frame does. To copy rows as they lie
     /// takes a seventh of the work of turning them about.
     /// </summary>
-    public static void CopyToWindow(uint frame, int width, int height, int x, int y)
+    public static void CopyToWindow(in Target picture, int x, int y, int width, int height)
     {
         const uint readFrom = 0x8CA8, drawTo = 0x8CA9;
-        Rlgl.BindFramebuffer(readFrom, frame);
+        Rlgl.BindFramebuffer(readFrom, picture.Frame);
         Rlgl.BindFramebuffer(drawTo, 0);
-        rlBlitFramebuffer(0, 0, width, height, x, y + height, x + width, y, Colors);
+        rlBlitFramebuffer(0, 0, picture.Width, picture.Height, x, y + height, x + width, y, Colors);
         Rlgl.DisableFramebuffer();
     }
 

@@ -28,7 +28,8 @@ public sealed class DesktopHost : Host
         Raylib.SetExitKey(KeyboardKey.Null);
         if (Engine.Pictures.Find(options.Icon) is { } icon)
             WindowIcon.Show(icon);
-        painter = new FramePainter(Raylib.GetRenderHeight());
+        painter = new FramePainter(Raylib.GetRenderHeight(),
+            Engine.Pictures.Find(options.Above) is { } above && Engine.Pictures.Find(options.Below) is { } below ? (above, below) : null);
         Sound = SoundDevice.Open();
     }
 
@@ -127,7 +128,10 @@ public sealed class DesktopHost : Host
     /// <summary>The picture is as high as the window, or as wide when the window is narrower than 16 to 9.</summary>
     void Fit(int width, int height)
     {
-        int shown = Math.Min(height, width * 9 / 16);
+        int shown = Math.Max(1, Math.Min(height, width * 9 / 16));
+        // Rather than frame it with a line, the picture loses one at its sides.
+        if (height - shown < height / 180)
+            shown = height;
         view = (0, (height - shown) / 2, width, shown);
         if (Device is DesktopDevice desktop)
             desktop.SetAspect((float)width / shown);
@@ -184,6 +188,12 @@ public sealed record DesktopOptions
 
     /// <summary>Name of a picture.</summary>
     public string Icon { get; init; } = "";
+
+    /// <summary>Names of the pictures that fill a window above and below the game when it is narrower than 16 to 9.</summary>
+    public string Above { get; init; } = "";
+
+    /// <inheritdoc cref="Above"/>
+    public string Below { get; init; } = "";
     public string Resources { get; init; } = "resources";
 
     /// <summary>Of the window, in pixels.</summary>

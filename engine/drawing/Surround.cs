@@ -1,0 +1,52 @@
+namespace Lanternfall.Engine;
+
+/// <summary>
+/// What a window shows above and below a picture that is less high than the window: two drawings as wide as it,
+/// which begin at the picture's edges. They are drawn once for a width, and only copied from then on.
+/// </summary>
+internal sealed class Surround(GraphicsCard card, Picture above, Picture below) : IDisposable
+{
+    Target top, bottom;
+    Task<(Pixels Above, Pixels Below)>? coming;
+
+    public int Pending => coming is null ? 0 : 1;
+
+    /// <param name="view">The part of the window that shows the game, in pixels from its lower left corner.</param>
+    /// <param name="atRest">The window isn't being resized: until then the drawings are stretched.</param>
+    public void Show((int X, int Y, int Width, int Height) view, bool atRest)
+    {
+        if (coming is { IsCompleted: true })
+            TakeIn(coming.Result);
+        else if (coming is null && (atRest || top.Frame == 0) && top.Width != view.Width)
+        {
+            float scale = view.Width / above.Size.X;
+            coming = Task.Run(() => (Rasteriser.DrawSafely(above.Artwork, scale), Rasteriser.DrawSafely(below.Artwork, scale)));
+        }
+        if (top.Frame == 0)
+            return;
+        int upper = top.Height * view.Width / top.Width, lower = bottom.Height * view.Width / bottom.Width;
+        OpenGL.CopyToWindow(top, 0, view.Y + view.Height, view.Width, upper);
+        OpenGL.CopyToWindow(bottom, 0, view.Y - lower, view.Width, lower);
+    }
+
+    void TakeIn((Pixels Above, Pixels Below) drawn)
+    {
+        Dispose();
+        (top, bottom) = (TargetOf(drawn.Above), TargetOf(drawn.Below));
+        coming = null;
+    }
+
+    Target TargetOf(Pixels pixels)
+    {
+        using var freed = pixels;
+        return card.MakeTarget(pixels.Width, pixels.Height, pixels.All);
+    }
+
+    public void Dispose()
+    {
+        if (top.Frame == 0)
+            return;
+        card.DeleteTarget(top);
+        card.DeleteTarget(bottom);
+    }
+}
