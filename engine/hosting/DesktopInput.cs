@@ -15,18 +15,21 @@ internal static class DesktopInput
         input.Pointer = new Vector2((mouse.X - view.Width / 2f) / unit, (view.Y + view.Height / 2f - mouse.Y) / unit);
         input.Pressed = Raylib.IsMouseButtonDown(MouseButton.Left);
         input.Wheel = Raylib.GetMouseWheelMove();
-        input.BackNow = Raylib.IsKeyReleased(KeyboardKey.Escape) || WasTapped(KeyboardKey.Escape);
         ReadText(input);
-        bool shift = Raylib.IsKeyDown(KeyboardKey.LeftShift) || Raylib.IsKeyDown(KeyboardKey.RightShift);
-        bool command = Raylib.IsKeyDown(KeyboardKey.LeftControl) || Raylib.IsKeyDown(KeyboardKey.RightControl)
-            || Raylib.IsKeyDown(KeyboardKey.LeftSuper) || Raylib.IsKeyDown(KeyboardKey.RightSuper);
-        foreach (var (key, plain, shifted) in moves)
-            if (Hit(key))
-                input.Keys.Add(shift ? shifted : plain);
-        if (command)
-            foreach (var (key, edit) in commands)
-                if (Hit(key))
-                    input.Keys.Add(edit);
+        ReadKeys();
+        input.BackNow = Raylib.IsKeyReleased(KeyboardKey.Escape) || hit.Contains(KeyboardKey.Escape) && !Raylib.IsKeyDown(KeyboardKey.Escape);
+        bool shift = IsHeld(KeyboardKey.LeftShift) || IsHeld(KeyboardKey.RightShift);
+        bool command = IsHeld(KeyboardKey.LeftControl) || IsHeld(KeyboardKey.RightControl) || IsHeld(KeyboardKey.LeftSuper) || IsHeld(KeyboardKey.RightSuper);
+        foreach (var struck in hit)
+        {
+            foreach (var (key, plain, shifted) in moves)
+                if (key == struck)
+                    input.Keys.Add(shift ? shifted : plain);
+            if (command)
+                foreach (var (key, edit) in commands)
+                    if (key == struck)
+                        input.Keys.Add(edit);
+        }
     }
 
     static readonly (KeyboardKey Key, EditKey Plain, EditKey Shifted)[] moves =
@@ -44,16 +47,23 @@ internal static class DesktopInput
     static readonly (KeyboardKey Key, EditKey Edit)[] commands =
         [(KeyboardKey.A, EditKey.SelectAll), (KeyboardKey.C, EditKey.Copy), (KeyboardKey.X, EditKey.Cut), (KeyboardKey.V, EditKey.Paste)];
 
-    /// <summary>Pressed and let go between two frames, of which slow machines show few.</summary>
-    static bool WasTapped(KeyboardKey wanted)
+    /// <summary>Keys struck since the last frame, in their order; slow machines show few frames.</summary>
+    static readonly List<KeyboardKey> hit = [];
+
+    static void ReadKeys()
     {
-        bool pressed = false;
+        hit.Clear();
         for (int key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
-            pressed |= key == (int)wanted;
-        return pressed && !Raylib.IsKeyDown(wanted);
+            hit.Add((KeyboardKey)key);
+        foreach (var (key, _, _) in moves)
+            if (Raylib.IsKeyPressedRepeat(key))
+                hit.Add(key);
+        foreach (var (key, _) in commands)
+            if (Raylib.IsKeyPressedRepeat(key))
+                hit.Add(key);
     }
 
-    static bool Hit(KeyboardKey key) => Raylib.IsKeyPressed(key) || Raylib.IsKeyPressedRepeat(key);
+    static bool IsHeld(KeyboardKey key) => Raylib.IsKeyDown(key) || hit.Contains(key);
 
     /// <summary>Composed letters arrive whole, whatever keys made them.</summary>
     static void ReadText(Input input)
