@@ -132,14 +132,16 @@ public sealed partial class DrawList
     /// <summary>A figure's part or the like: a drawing that <paramref name="pose"/> takes from its own coordinates to those of <see cref="Place"/>.</summary>
     /// <param name="scale">Pixels a drawing unit to rasterise it at.</param>
     /// <param name="fine">Takes two samples a pixel: for clear lines that are turned.</param>
-    internal void Artwork(Artwork art, in Matrix3x2 pose, float scale, Color color, float white = 0, bool glow = false, bool fine = true)
+    /// <returns>False while it has never been rasterised: nothing is drawn.</returns>
+    internal bool Artwork(Artwork art, in Matrix3x2 pose, float scale, Color color, float white = 0, bool glow = false, bool fine = true)
     {
         if (atlas.Find(art, scale) is not { } raster)
-            return;
+            return false;
         var m = pose * toPixels;
         var size = raster.Size / raster.Scale;
         Vector2 corner = Vector2.Transform(raster.Corner, m), right = new Vector2(m.M11, m.M12) * size.X, down = new Vector2(m.M21, m.M22) * size.Y;
         Quad(raster, corner, corner + right, corner + right + down, corner + down, Pack(color, glow), (uint)(Math.Clamp(white, 0, 1) * 255), fine ? Shading.Fine : null);
+        return true;
     }
 
     bool IsUpright => toPixels.M12 == 0 && toPixels.M21 == 0 && toPixels.M11 != 0;

@@ -104,8 +104,12 @@ public partial class Figure : IScreenItem
                 Apply(always, slot.Name, moment.Clock, ref look, ref alpha);
             if (motion is not null)
                 Apply(motion, slot.Name, moment.Time, ref look, ref alpha);
-            if (look is not null && alpha > 0.003f && slot.Looks.TryGetValue(look, out var art))
-                list.Artwork(art, pose[slot.Bone] * place, scale, tint.Color.Faded(alpha), tint.White);
+            if (look is null || alpha <= 0.003f || !slot.Looks.TryGetValue(look, out var art))
+                continue;
+            if (list.Artwork(art, pose[slot.Bone] * place, scale, tint.Color.Faded(alpha), tint.White))
+                slot.Shown = art;
+            else if (slot.Shown is { } before)
+                list.Artwork(before, pose[slot.Bone] * place, scale, tint.Color.Faded(alpha), tint.White);
         }
     }
 

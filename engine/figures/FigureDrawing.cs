@@ -12,6 +12,9 @@ internal sealed class FigureSlot(string name, int bone, Guests? guests)
     public int Bone => bone;
     public Guests? Guests => guests;
     public Dictionary<string, Artwork> Looks { get; } = new(StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>The look that was drawn last: it stays until the next one has been rasterised, or a face would vanish at its first blink.</summary>
+    public Artwork? Shown { get; set; }
 }
 
 /// <summary>The looks of each slot of a figure, cut out of its drawings; slots in the order in which they are drawn.</summary>
