@@ -36,6 +36,7 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
     long frame;
     int underWay;
     bool asked;
+    volatile bool gone;
 
     // Sizes that this frame and the last one would have liked for pictures that are there in another one.
     HashSet<(Artwork, float)> wishes = [], lastWishes = [];
@@ -132,7 +133,12 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
         sizes.Add(raster);
         underWay++;
         asked = true;
-        ThreadPool.UnsafeQueueUserWorkItem(_ => finished.Enqueue((raster, Rasteriser.DrawSafely(art, scale))), null);
+        ThreadPool.UnsafeQueueUserWorkItem(_ =>
+        {
+            // While a window is being resized, much is asked for in vain.
+            if (!gone)
+                finished.Enqueue((raster, Rasteriser.DrawSafely(art, scale)));
+        }, null);
     }
 
     /// <summary>A letter in white, or with <paramref name="outline"/> the line around it; sizes in pixels.</summary>
@@ -231,6 +237,9 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
 
     public void Dispose()
     {
+        gone = true;
+        while (finished.TryDequeue(out var late))
+            late.Pixels.Dispose();
         ForgetBefore();
         while (pages.Count > 0)
             Clear(pages[^1]);
