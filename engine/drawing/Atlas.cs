@@ -120,6 +120,16 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
     Raster? Nearest(Artwork art, float scale) =>
         artworks.GetValueOrDefault(art)?.Where(r => r.Ready).MinBy(r => MathF.Abs(MathF.Log(r.Scale / scale)));
 
+    /// <summary>Who lends pictures to the next one: this, or the one before as long as that is needed. The other goes.</summary>
+    public Atlas HandOver()
+    {
+        if (before is not { } whole)
+            return this;
+        before = null;
+        Dispose();
+        return whole;
+    }
+
     /// <summary>Its pictures are needed no longer.</summary>
     public void ForgetBefore()
     {

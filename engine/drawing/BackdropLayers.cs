@@ -80,7 +80,8 @@ internal sealed class BackdropLayers(ITextures textures)
             Delete(before);
             drawn.Scenery.Before = null;
         }
-        if (!known.ContainsValue(drawn.Scenery))
+        // One in a former size is seen until the next is there, also when it is still on its way itself.
+        if (!known.Values.Any(s => s == drawn.Scenery || s.Before == drawn.Scenery))
             Delete(drawn.Scenery);
     }
 

@@ -98,8 +98,7 @@ internal sealed class FramePainter : IDisposable
             return;
         if (list.Sharpness > 0)
         {
-            atlas.ForgetBefore();
-            atlas = MakeAtlas(now.Height, atlas);
+            atlas = MakeAtlas(now.Height, atlas.HandOver());
             list = new DrawList(atlas, sheet);
         }
         list.Sharpness = sharpness;

@@ -171,8 +171,11 @@ public class DrawListTests : EngineTest
         var artwork = Ready("weapon_1").Artwork;
         var next = new Atlas(textures, 512, 2, ahead: 0, atlas);
         next.StartFrame();
-        var lent = next.Find(artwork, 2);
-        Assert.NotNull(lent);
+        Assert.NotNull(next.Find(artwork, 1.5f));
+        // It gets yet another size before those are there.
+        next = new Atlas(textures, 512, 2, ahead: 0, next.HandOver());
+        next.StartFrame();
+        Assert.NotNull(next.Find(artwork, 2));
         while (next.Pending > 0)
             next.StartFrame();
         next.StartFrame();
