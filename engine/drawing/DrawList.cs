@@ -71,6 +71,9 @@ public sealed partial class DrawList
 
     internal QuadBuffer Window => window;
 
+    /// <summary>Of the picture in device pixels.</summary>
+    internal Vector2 Size => pixels;
+
     /// <summary>What shows where nothing is drawn; null when nobody has said so.</summary>
     internal Color? Ground { get; private set; }
 

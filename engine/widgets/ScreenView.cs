@@ -17,10 +17,14 @@ internal static class ScreenView
     static readonly List<Span> spans = [];
     static readonly List<Leaving> leaving = [];
     static DrawList? drawn;
+    static Vector2 drawnSize;
 
     public static void Draw(SceneTree tree, DrawList list)
     {
-        drawn = list;
+        // In a window of another size they would stand in a wrong place.
+        if (drawn != list || drawnSize != list.Size)
+            leaving.Clear();
+        (drawn, drawnSize) = (list, list.Size);
         spans.Clear();
         tree.Layouts.RunBeforeReading();
         order.Collect(tree);
