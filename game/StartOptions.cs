@@ -78,7 +78,7 @@ public sealed record StartOptions
             : throw new FormatException("--server needs an https address; http is for this machine only.");
 
     static (int, int) SizeOf(string text) =>
-        text.Split('x') is [var width, var height] && int.TryParse(width, out int w) && int.TryParse(height, out int h) && w >= 320 && h >= 180
+        text.Split('x') is [var width, var height] && int.TryParse(width, out int w) && int.TryParse(height, out int h) && w >= DesktopOptions.LeastWidth && h >= DesktopOptions.LeastHeight
             ? (w, h)
             : throw new FormatException("--size needs something like 1280x720.");
 

@@ -25,6 +25,7 @@ public sealed class DesktopHost : Host
         // A minimised window plays on: without the last one the library would wait there.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.AlwaysRunWindow | (options.Shot is null ? ConfigFlags.VSyncHint : 0));
         Raylib.InitWindow(options.Width, options.Height, options.Title);
+        Raylib.SetWindowMinSize(DesktopOptions.LeastWidth, DesktopOptions.LeastHeight);
         // Escape is the back key, not the end.
         Raylib.SetExitKey(KeyboardKey.Null);
         if (Engine.Pictures.Find(options.Icon) is { } icon)
@@ -200,6 +201,9 @@ public sealed record DesktopOptions
     /// <summary>Of the window, in pixels.</summary>
     public int Width { get; init; } = 1280;
     public int Height { get; init; } = 720;
+
+    /// <summary>Smaller ones can't be read.</summary>
+    public const int LeastWidth = 320, LeastHeight = 180;
 
     /// <summary>Saves the picture there after <see cref="DesktopHost.ShotAfter"/> seconds, then quits.</summary>
     public string? Shot { get; init; }
