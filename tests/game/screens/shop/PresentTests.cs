@@ -26,7 +26,8 @@ public class PresentTests : SignedInGame
         Host.Run(2);
         var iRubies = Rubies;
         HashSet<(int, BigInteger)> vWritten = [];
-        Host.Store.Flushing += () => vWritten.Add((Days, Rubies));
+        void Remember() => vWritten.Add((Days, Rubies));
+        Host.Store.Flushing += Remember;
         Book!.TouchedReceive();
         Book.TouchedReceive();
         Assert.Equal(1, Days);
@@ -35,6 +36,8 @@ public class PresentTests : SignedInGame
         Host.Run(1);
         // Whenever the game ends, the stamp has its reward.
         Assert.Equal([(1, Rubies)], vWritten);
+        // The last flush comes after the end of the managers: whoever asks for them then makes new ones, and the next test gets these.
+        Host.Store.Flushing -= Remember;
         // The first week follows.
         Host.Run(1);
         var vLine = HeldLine.Insert();
@@ -72,12 +75,14 @@ public class PresentTests : SignedInGame
         Assert.True(iLetters > 0);
         var vFirst = vMail.Object.GetComponentBelow<G_Mirt_UIMailItemCtrl>()!;
         var (iBefore, iWritten) = (Rubies, Rubies);
-        Host.Store.Flushing += () => iWritten = Rubies;
+        void Remember() => iWritten = Rubies;
+        Host.Store.Flushing += Remember;
         vFirst.OnTouchedReceive();
         vFirst.OnTouchedReceive();
         // The server won't send it again, so nothing may come between.
         Assert.True(Host.RunUntil(() => Rubies > iBefore, 1));
         Assert.Equal((iBefore + 7, Rubies), (Rubies, iWritten));
+        Host.Store.Flushing -= Remember;
         Host.Run(1);
         Assert.Equal(iLetters - 1, vMail.Object.GetComponentsBelow<G_Mirt_UIMailItemCtrl>().Count);
         Assert.True(SceneObject.FindComponent<G_UIPublicRewardPopup>()!.Alive);
