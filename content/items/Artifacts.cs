@@ -33,12 +33,12 @@ static class Artifacts
 
     static readonly Dictionary<Class, Text> classes = new()
     {
-        [Class.Normal] = new("일반", "Common", "ノーマル", "普通", "普通", "Biasa"),
-        [Class.Rare] = new("희귀", "Rare", "レア", "稀有", "稀有", "Langka"),
-        [Class.Hero] = new("영웅", "Epic", "エピック", "史詩", "史诗", "Epik"),
-        [Class.Legend] = new("전설", "Legendary", "レジェンド", "傳說", "传说", "Legenda"),
-        [Class.Ancient] = new("고대", "Ancient", "エンシェント", "遠古", "远古", "Kuno"),
-        [Class.Mystic] = new("신화", "Mythic", "ミシック", "神話", "神话", "Mitos"),
+        [Class.Normal] = new("일반", "Common", "一般", "普通", "普通", "Biasa"),
+        [Class.Rare] = new("희귀", "Rare", "希少", "稀有", "稀有", "Langka"),
+        [Class.Hero] = new("영웅", "Epic", "英雄", "史詩", "史诗", "Epik"),
+        [Class.Legend] = new("전설", "Legendary", "伝説", "傳說", "传说", "Legenda"),
+        [Class.Ancient] = new("고대", "Ancient", "古代", "遠古", "远古", "Kuno"),
+        [Class.Mystic] = new("신화", "Mythic", "神話", "神話", "神话", "Mitos"),
     };
 
     public static string ClassName(Tables tables, Class kind) => tables.Texts.Add(TextSheet.Word, "text_key_class_" + kind.ToString().ToLowerInvariant(), classes[kind]);
