@@ -20,6 +20,19 @@ public partial class G_UIFieldNormalModeCtrl
         m_vStageInfoGroup.SetActive(!bBoss);
     }
 
+    public override void UpdateStageLevel(string strNameKey, int iWorld, int iStage)
+    {
+        base.UpdateStageLevel(strNameKey, iWorld, iStage);
+        MoveGuideHands();
+    }
+
+    /// <summary>Between the call and the menu: it depends on the stage and on who calls the boss.</summary>
+    static void MoveGuideHands()
+    {
+        if (G_GameMGR.a_vGameSceneCtrl is { m_vAccountSystemUI: { Alive: true, m_vGuideQuestInfoCtrl: { Alive: true } vGuide } })
+            vGuide.UpdateGuideHelperByOption();
+    }
+
     public void UpdateAutoSummonState()
     {
         m_vAutoSummon.UpdateState(Player.a_vUserLocalData.m_bAutoSummonBoss);
@@ -31,6 +44,7 @@ public partial class G_UIFieldNormalModeCtrl
         vLocal.m_bAutoSummonBoss = !vLocal.m_bAutoSummonBoss;
         Player.SaveUserLocalData();
         UpdateAutoSummonState();
+        MoveGuideHands();
         if (vLocal.m_bAutoSummonBoss && G_GameFieldMGR.a_vCharUnit?.PossibleBossChallenge() == true)
             OnTouchedSummonBoss();
     }

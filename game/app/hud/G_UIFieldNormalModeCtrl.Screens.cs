@@ -40,9 +40,10 @@ public partial class G_UIFieldNormalModeCtrl
         ForShown(m_vMirtPopupChancePackage, v => v.OnBtnClose());
     }
 
-    /// <summary>The guide's hands in open screens point at what the quest asks for.</summary>
+    /// <summary>The guide's hands on the call and in open screens point at what the quest asks for.</summary>
     public void UpdateGuideHelper()
     {
+        UpdateCallHelper();
         ForShown(m_vMirtPopupGrowth, v => v.UpdateMenuButtonHelper());
         ForShown(m_vMirtPopupSkill, v => v.UpdateMenuButtonHelper());
         ForShown(m_vMirtPopupEquipment, v => v.UpdateMenuButtonHelper());
@@ -58,6 +59,7 @@ public partial class G_UIFieldNormalModeCtrl
 
     public void HideGuideHelper()
     {
+        Show(m_vObject_call_helper, false);
         ForShown(m_vMirtPopupGrowth, v => v.HideGuideHelper());
         ForShown(m_vMirtPopupSkill, v => v.HideGuideHelper());
         ForShown(m_vMirtPopupEquipment, v => v.HideGuideHelper());

@@ -10,6 +10,9 @@ public abstract class G_UIFieldStageCtrl : G_UIFieldBossBarCtrl
     protected G_PlayParticle m_vBossSummonFX;
     protected Label m_vLabel_cam_position;
 
+    /// <summary>The guide's hand on the call; only the road has a guide.</summary>
+    protected SceneObject? m_vObject_call_helper;
+
     /// <summary>Whether a full gauge calls the boss without a touch.</summary>
     protected abstract bool a_bAutoSummon { get; }
 
@@ -51,7 +54,11 @@ public abstract class G_UIFieldStageCtrl : G_UIFieldBossBarCtrl
             m_vBossSummonFX.PlayParticle();
         else if (bDisable)
             m_vBossSummonFX.StopParticle();
+        UpdateCallHelper();
     }
+
+    /// <summary>Points at a boss that waits while the guide quest asks for one.</summary>
+    public void UpdateCallHelper() => G_GuideQuest.Point(m_vObject_call_helper, G_GuideQuest.a_bAsksForCall && !m_vButton_boss_summon.a_bDisable);
 
     /// <summary>A popup has covered the field, which ends effects: the call goes on inviting.</summary>
     protected override void OnEnabled()

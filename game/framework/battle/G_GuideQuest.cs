@@ -15,6 +15,13 @@ public static class G_GuideQuest
     /// <summary>Whether the quest still has something to be done.</summary>
     public static bool a_bUnfinished => a_vGuide?.a_vCurrentQuest is { State: GT_MissionStateType.Process };
 
+    /// <summary>
+    /// Whether it asks for a boss that the player calls himself: the way leads over the call and not through the menu.
+    /// Who was sent back a stage grows first.
+    /// </summary>
+    public static bool a_bAsksForCall => a_vQuest?.a_eType == GT_MissionType.Clear_FieldStage_First && !Player.a_vUserLocalData.m_bAutoSummonBoss
+        && G_GameFieldMGR.a_instance.m_vFieldNormalCtrl is { Alive: true, a_vCurrentStageData: { } vStage } && vStage.a_iID == Player.a_vUserContentsStageData.a_iNormalStageID;
+
     /// <summary>Shows or hides a hand. It goes as soon as the quest is done: who follows it then takes off what he has just put on.</summary>
     public static void Point(SceneObject? vHand, bool bAsked)
     {

@@ -57,6 +57,33 @@ public class NoticeTests : HudTest
     }
 
     [Fact]
+    public void Who_calls_bosses_himself_is_shown_the_call_and_everybody_else_how_to_grow()
+    {
+        Host.Run(3);
+        Player.a_vUserLocalData.m_bAutoSummonBoss = false;
+        Follow(Quests().Last(v => v.a_eType == GT_MissionType.Clear_FieldStage_First), GT_MissionStateType.Process);
+        Hud.UpdateBossChallengePoint(1, 2);
+        Assert.Equal((false, 0), (Seen(Hud, "m_vObject_call_helper"), Hands));
+        Hud.UpdateBossChallengePoint(2, 2);
+        Assert.Equal((true, 0), (Seen(Hud, "m_vObject_call_helper"), Hands));
+        Hud.OnBtnAutoSummonState();
+        Assert.Equal((false, 1), (Seen(Hud, "m_vObject_call_helper"), Hands));
+    }
+
+    [Fact]
+    public void Who_reads_in_a_screen_is_not_left_in_the_dark_when_the_field_changes()
+    {
+        Host.Run(3);
+        Hud.ShowGrowthPopup(null, GT_UIShortcutType.Growth_Status);
+        Scene.OnStartFadeIO(true);
+        Host.Run(0.35);
+        var vDark = Part<Widget>(Hud.Object.GetComponentAbove<ScreenRoot>()!, "m_vFadeTween");
+        Assert.True(DepthOf(Hud.Object.GetComponentBelow<G_Mirt_UIPopupGrowth>()!) > DepthOf(vDark));
+
+        static int DepthOf(Component vThing) => vThing.Object.GetComponentAbove<Panel>()!.Depth;
+    }
+
+    [Fact]
     public void After_the_last_quest_the_guide_is_done()
     {
         Host.Run(3);
