@@ -79,10 +79,13 @@ static class Stats
         }
     }
 
+    /// <summary>The key of a stat's name.</summary>
+    public static string Name(Tables tables, Stat stat) =>
+        tables.Texts.Add(TextSheet.Status, "text_key_stat_" + stat.ToString().ToLowerInvariant(), hero.First(entry => entry.Stat == stat).Name);
+
     static T Named<T>(Tables tables, T row, Stat type, Stat named) where T : StatRowBase
     {
-        var (_, sign, name) = hero.First(entry => entry.Stat == named);
-        (row.TYPE, row.SPRITE_KEY, row.NAME_KEY) = (type, sign, tables.Texts.Add(TextSheet.Status, "text_key_stat_" + named.ToString().ToLowerInvariant(), name));
+        (row.TYPE, row.SPRITE_KEY, row.NAME_KEY) = (type, hero.First(entry => entry.Stat == named).Sign, Name(tables, named));
         return row;
     }
 
