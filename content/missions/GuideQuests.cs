@@ -19,18 +19,19 @@ static class GuideQuests
         var order = 0;
         var cleared = 0;
 
-        // World 1: strike, grow, dress. What a quest takes, the one before it gives.
+        // World 1: strike, grow, dress. What a quest takes, the one before it gives, also to those who have just spent all
+        // they had on the thing they got: three more levels for a thing at level 8.
         Do(Mission.Complete_Level_Base_Attack, 5, Gift.Of(Coin.Gold, 500));
         Do(Mission.Kill_Monster, 10, Gift.Of(Coin.Ruby, 100));
         Clear(1, Gift.Of(Coin.Ruby, 200));
         Do(Mission.Complete_Level_Base_HP, 5, Gift.Of(Coin.Gold, 1000));
         Open(Contents.Summons, Gift.Of(Coin.Ruby, 300));
-        Do(Mission.Spawn_MountItem, 10, Gift.Of(Coin.Circuit_Equipment, 100));
-        Do(Mission.Equipped_Mount_Item, 1, Gift.Of(Coin.Ruby, 100));
-        Do(Mission.Levelup_MountItem, 5, Gift.Of(Coin.Ruby, 100));
+        Do(Mission.Spawn_MountItem, 10, Gift.Of(Coin.Ruby, 100));
+        Do(Mission.Equipped_Mount_Item, 1, Gift.Of(Coin.Circuit_Equipment, 1000));
+        Do(Mission.Levelup_MountItem, 3, Gift.Of(Coin.Ruby, 100));
         Open(Contents.Skill, Gift.Of(Coin.Ruby, 300));
-        Do(Mission.Spawn_Skill, 10, Gift.Of(Coin.Circuit_Skill, 100));
-        Do(Mission.Equipped_Skill, 1, Gift.Of(Coin.Ruby, 100));
+        Do(Mission.Spawn_Skill, 10, Gift.Of(Coin.Ruby, 100));
+        Do(Mission.Equipped_Skill, 1, Gift.Of(Coin.Circuit_Skill, 1000));
         Do(Mission.Levelup_Skill, 3, Gift.Of(Coin.Ruby, 100));
         Do(Mission.Complete_Level_Base_Attack, 30, Gift.Of(Coin.Gold, 5000));
         Open(Contents.Growth_Property, Gift.Of(Coin.Aether, 300));
@@ -51,7 +52,7 @@ static class GuideQuests
         Open(Contents.SupportUnit, Gift.Of(Coin.Ruby, 400));
         Do(Mission.Spawn_SupportUnit, 10, Gift.Of(Coin.Circuit_SupportUnit, 100));
         Do(Mission.Equip_Leader_Pet, 1, Gift.Of(Coin.Ruby, 100));
-        Do(Mission.Ride_SupportUnit, 1, Gift.Of(Coin.Circuit_SupportUnit, 200));
+        Do(Mission.Ride_SupportUnit, 1, Gift.Of(Coin.Circuit_SupportUnit, 700));
         Do(Mission.Levelup_SupportUnit, 3, Gift.Of(Coin.Ruby, 200));
         Clear(20, Gift.Of(Coin.Ruby, 1000));
 
