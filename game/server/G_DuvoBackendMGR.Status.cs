@@ -8,6 +8,9 @@ public partial class G_DuvoBackendMGR
     readonly Dictionary<GT_ServerIndex, G_ServerDataClass> m_dicServerList = [];
     int m_iServerVersion;
 
+    /// <summary>How often the time was asked for, and which of these questions was the last to be answered.</summary>
+    int m_iTimeAsked, m_iTimeTold;
+
     /// <summary>UTC; runs on with the game's clock until the server has told its own.</summary>
     public DateTime m_vServerTime = Time.UtcNow;
 
@@ -27,11 +30,16 @@ public partial class G_DuvoBackendMGR
     public IEnumerator GetServerTime(Action<bool>? vOnResult = null)
     {
         double dAsked = Time.RealNow;
+        int iQuestion = ++m_iTimeAsked;
         return !m_bConnectionState ? Nothing() : Get("/server-time", (eCode, vData) =>
         {
             bool bTold = G_ServerText.TryLong(vData.Text("timestamp"), out long iTime) && eCode == GT_DuvoServerResultCode.Success;
-            if (bTold)
+            if (bTold && iQuestion > m_iTimeTold)
+            {
+                // Overtaken answers would bring back the time before a sleep, which then counted twice.
+                m_iTimeTold = iQuestion;
                 SetServerTime(UnixTimeToDateTime(iTime), TimeSpan.FromSeconds(Time.RealNow - dAsked));
+            }
             else if (eCode != GT_DuvoServerResultCode.Success)
                 OnCommonErrorProcess(eCode);
             vOnResult?.Invoke(bTold);

@@ -66,12 +66,18 @@ public class AttendanceTests : SignedInGame
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    public void A_night_that_the_computer_slept_through_is_paid_once_at_the_next_start(int unanswered)
+    [InlineData(0, 0)]
+    [InlineData(1, 0)]
+    [InlineData(0, 5)]
+    public void A_night_that_the_computer_slept_through_is_paid_once_at_the_next_start(int unanswered, int late)
     {
-        HeldLine.Insert().Instead = request => request.Address.EndsWith("/server-time") && unanswered-- > 0 ? new ServerAnswer(0, "") : null;
+        var line = HeldLine.Insert();
+        // What was asked before the night may be answered after what is asked in the morning.
+        line.Delay = request => request.Address.EndsWith("/server-time") ? late : 0;
         Host.Pause(true);
+        Host.Run(0.1);
+        line.Delay = _ => 0;
+        line.Instead = request => request.Address.EndsWith("/server-time") && unanswered-- > 0 ? new ServerAnswer(0, "") : null;
         Host.Leave(TimeSpan.FromHours(8));
         Host.Pause(false);
         Host.Run(130);
