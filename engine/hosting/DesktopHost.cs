@@ -19,8 +19,8 @@ public sealed class DesktopHost : Host
         // Its first use takes a while; the window takes as long.
         ThreadPool.UnsafeQueueUserWorkItem(static _ => Rasteriser.WarmUp(), null);
         // The library would take the process down.
-        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null or "")
-            throw new PlatformNotSupportedException("There is no screen: DISPLAY names none.");
+        if (OperatingSystem.IsLinux() && !X11.HasScreen)
+            throw new PlatformNotSupportedException($"There is no screen: DISPLAY is \"{Environment.GetEnvironmentVariable("DISPLAY")}\".");
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // A minimised window plays on: without the last one the library would wait there.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.AlwaysRunWindow | (options.Shot is null ? ConfigFlags.VSyncHint : 0));
