@@ -73,5 +73,5 @@ public static class Time
     public static DateTime LocalNow => Host.Current.LocalNow;
 
     /// <summary>What is left of a pause. When it would outlast its length, the clock was set back: then nothing.</summary>
-    public static TimeSpan Left(DateTime end, DateTime now, TimeSpan pause) => end > now && end - now <= pause ? end - now : TimeSpan.Zero;
+    public static TimeSpan Left(DateTime end, TimeSpan pause) => end - UtcNow is var left && left > TimeSpan.Zero && left <= pause ? left : TimeSpan.Zero;
 }

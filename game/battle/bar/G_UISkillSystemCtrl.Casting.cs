@@ -19,7 +19,7 @@ public partial class G_UISkillSystemCtrl
 
     public void OnTouchedSkillSlot(G_UISkillSlotCtrl vSlot)
     {
-        if (Time.Left(m_vGlobalCoolEndTime, Time.UtcNow, TimeSpan.FromSeconds(G_Constant.m_fGlobalSkillCoolTime)) > TimeSpan.Zero)
+        if (Time.Left(m_vGlobalCoolEndTime, TimeSpan.FromSeconds(G_Constant.m_fGlobalSkillCoolTime)) > TimeSpan.Zero)
             return;
         if (m_vCharUnit == null)
         {

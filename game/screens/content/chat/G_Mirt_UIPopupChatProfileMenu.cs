@@ -52,7 +52,7 @@ public class G_Mirt_UIPopupChatProfileMenu : G_PopupBase
 
     static bool Rests(DateTime vEndTime)
     {
-        if (Time.Left(vEndTime, Time.UtcNow, m_vReportCoolTime) == TimeSpan.Zero)
+        if (Time.Left(vEndTime, m_vReportCoolTime) == TimeSpan.Zero)
             return false;
         Tell("text_key_cooltime_report");
         return true;

@@ -35,7 +35,7 @@ public class G_UIStageMoveViewCtrl : G_UIWorldViewCtrl
     {
         if (m_vSelectedStageData is not { } vStage || !G_GameMGR.a_instance.CheckEntryContents())
             return;
-        var vLeft = Time.Left(m_vStageEnterCoolEndTime, Time.UtcNow, m_vCoolTime);
+        var vLeft = Time.Left(m_vStageEnterCoolEndTime, m_vCoolTime);
         if (vLeft > TimeSpan.Zero)
         {
             G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Calculator.Fill("text_key_now_stage_move_cooltime", $"{(int)vLeft.TotalSeconds}.{vLeft.Milliseconds / 100}"), 1);
