@@ -31,7 +31,7 @@ public partial class G_UIGameSceneCtrl
         RewardedForPoints = (strName, vRewards) => ShowPlayPointsPopup(null, m_vList_playpoints.Count + 1, strName, vRewards),
         RewardedForTimeAway = ShowOfflineRewardPopup,
         BestSummoned = (eTab, iID) => m_vSubMenuSystemUI.SendSummonResultChat(eTab, iID),
-        ShelvesFilled = () => G_ProductList.Update(m_vUIRoot!.Object.GetComponentsBelow<G_Mirt_UIShopListItemCtrl>()),
+        ShelvesFilled = () => m_vNormalModeUI.UpdateShops(),
         ServerAwaited = OnShowNetworkWait,
         SaveAwaited = OnShowSaveWaiting,
         LogoutAwaited = OnShowSaveWaiting,

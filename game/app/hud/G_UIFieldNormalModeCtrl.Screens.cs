@@ -28,11 +28,18 @@ public partial class G_UIFieldNormalModeCtrl
 
     public void UpdatePassUIProcessValue(int iMissionID) => ForShown(m_vUIPopupPass, v => v.UpdateProcessValue(iMissionID));
 
+    /// <summary>What can be bought has changed without their doing.</summary>
+    public void UpdateShops()
+    {
+        ForShown(m_vMirtPopupShop, v => v.UpdateList());
+        ForShown(m_vMirtPopupPackageShop, v => v.UpdateList());
+        ForShown(m_vMirtPopupEventExchange, v => v.UpdateList());
+    }
+
     /// <summary>The goods of a purchase have come that no screen waited for: none may offer them once more.</summary>
     public void OnSoldLate(G_ProductData vProduct)
     {
-        ForShown(m_vMirtPopupShop, v => v.UpdateList());
-        ForShown(m_vMirtPopupPackageShop, v => v.OnBought());
+        UpdateShops();
         ForShown(m_vUIPopupPass, v => v.SetPassProductData());
         if (m_vButton_chance_package == null || vProduct.a_iID != G_ProductData.GetChancePackageID(Player.a_vUserOptionData.m_iChancePackageOrder))
             return;

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace Lanternfall.Tests.Game;
 
-public class NewDayTests : PlayedGame
+public class NewDayTests : HudTest
 {
     static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
 
@@ -26,19 +26,22 @@ public class NewDayTests : PlayedGame
         Assert.True(G_GameMGR.a_instance.m_bRemainExchangeEventProduct);
     }
 
-    [Fact]
-    public void A_shop_that_is_open_at_midnight_sells_again_what_was_sold_out()
+    [Theory]
+    [InlineData(GT_UIShortcutType.Shop_AD, GT_ProductType.AD)]
+    // Its first page leaves out what is sold out.
+    [InlineData(GT_UIShortcutType.Package_Shop_Stepup, GT_ProductType.Daily)]
+    public void A_shop_that_is_open_at_midnight_sells_again_what_was_sold_out(GT_UIShortcutType eShop, GT_ProductType eType)
     {
-        var vProduct = G_ProductList.Of(GT_ProductType.AD).First(v => v.a_eLimitType == GT_ProductLimitType.Daily);
+        var vProduct = G_ProductList.Of(eType).First(v => v.a_eLimitType == GT_ProductLimitType.Daily);
         Player.a_vUserShopData.AddUserPurchaseData(vProduct.a_iID, vProduct.a_iLimitCount);
-        Scene.m_vNormalModeUI.GotoShortCut(GT_UIShortcutType.Shop_AD, 0);
+        Scene.m_vNormalModeUI.GotoShortCut(eShop, 0);
         Host.Run(0.5);
-        Assert.Equal(1, SoldOut());
+        int iSold = Sold();
         Player.a_vUserAccountData.m_vLastAccessTime = Server.a_vServerTime.AddDays(-1);
         Refresh();
-        Assert.Equal(0, SoldOut());
+        Assert.Equal(iSold + 1, Sold());
 
-        static int SoldOut() => SceneObject.FindComponent<G_Mirt_UIPopupShop>()!.Object.GetComponentsBelow<Widget>().Count(v => v.Name == "m_vObject_purchase_complete");
+        int Sold() => Hud.Object.GetComponentAbove<ScreenRoot>()!.Object.GetComponentsBelow<G_Mirt_UIShopListItemCtrl>().Count(v => !Seen(v, "m_vObject_purchase_complete"));
     }
 
     [Theory]

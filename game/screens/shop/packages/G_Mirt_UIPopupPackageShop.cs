@@ -27,7 +27,7 @@ public class G_Mirt_UIPopupPackageShop : G_PopupBase
     {
         a_ePayments = G_ProductSale.GT_Payment.Store | G_ProductSale.GT_Payment.Balance,
         a_bChecksPeriod = true,
-        a_vOnFinish = OnBought,
+        a_vOnFinish = UpdateList,
     };
 
     static G_UIFieldNormalModeCtrl? Hud => G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI;
@@ -84,14 +84,12 @@ public class G_Mirt_UIPopupPackageShop : G_PopupBase
         G_ProductList.Of(GT_ProductType.Limit + m_iDetailTab - 2).Where(v => v.a_bOnSale && !m_arrayExceptMonthlyProductID.Contains(v.a_iID)),
         G_Constant.m_strMirtPackageListItemCtrl, OnTouchedBuy, v => G_Calculator.GetShopProductCostValue(v.a_iID));
 
-    public void UpdateList() => G_ProductList.Update(m_vProductItems);
-
-    public void OnBought()
+    public void UpdateList()
     {
         if (m_iDetailTab == 1)
             m_vRecommendView.ResetList(m_vProductItems);
         else
-            UpdateList();
+            G_ProductList.Update(m_vProductItems);
     }
 
     public void OnTouchedBuy(int iProductID) => Hud?.ShowProductDetailPopup(iProductID, iCount => m_vSale.ProcessProductPayment(iProductID, iCount));
