@@ -20,7 +20,7 @@ public static partial class G_Calculator
         if (vAnswer is JsonArray vParts)
             foreach (var vPart in vParts)
                 ApplyGift(vPart, ref vRetData);
-        else if (vAnswer?["items"] is JsonArray vItems)
+        else if (G_DuvoBackendMGR.GetData(vAnswer, "items") is JsonArray vItems)
             foreach (var vItem in vItems)
                 ApplyCoupon(vItem, ref vRetData);
         else

@@ -21,7 +21,7 @@ public partial class G_DuvoBackendMGR
         set => Host.Current.Store.Set(m_strGiftsUnderWay, string.Join('\n', value.AsEnumerable()));
     }
 
-    /// <param name="vOnResult">Applies what it gets: it reaches the disk together with the end of the question.</param>
+    /// <param name="vOnResult">Applies what it gets at once: it reaches the disk together with the end of the question.</param>
     IEnumerator AskForGift(string strUrl, string strBody, Action<GT_DuvoServerResultCode, JsonNode?> vOnResult)
     {
         var vGift = GiftsUnderWay.FirstOrDefault(v => (v.User, v.Url, v.Body) == (m_strUserID, strUrl, strBody));

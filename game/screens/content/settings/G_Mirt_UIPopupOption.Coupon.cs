@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using ResultCode = Lanternfall.G_DuvoBackendMGR.GT_DuvoServerResultCode;
 
 namespace Lanternfall;
@@ -22,34 +21,33 @@ public partial class G_Mirt_UIPopupOption
     IEnumerator UseCoupon(string strCode)
     {
         Scene?.OnShowNetworkWait(true);
-        (ResultCode Code, JsonNode? Data)? vAnswer = null;
-        yield return Server.UseCoupon(strCode, (eCode, vData) => vAnswer = (eCode, vData));
+        ResultCode? eAnswer = null;
+        yield return Server.UseCoupon(strCode, (eCode, vData) =>
+        {
+            eAnswer = eCode;
+            if (eCode == ResultCode.Success)
+                G_Calculator.ApplyGift(vData, ref m_vRewardList);
+        });
         Scene?.OnShowNetworkWait(false);
         // Without an answer the server client has told the player why.
-        if (vAnswer is not { } vResult)
+        if (eAnswer is not { } eResult)
             yield break;
-        if (vResult.Code == ResultCode.HttpOrNetworkError)
+        if (eResult == ResultCode.HttpOrNetworkError)
         {
             // The code stays: it may well be a good one.
             Tell("text_key_loading_failed_connecting_server");
             yield break;
         }
-        if (vResult.Code == ResultCode.Success)
-            TakeRewards(vResult.Data);
+        if (eResult == ResultCode.Success)
+            ShowRewards();
         else
             Tell("text_key_coupon_error");
         if (m_vInputFieldCoupon != null)
             m_vInputFieldCoupon.Value = "";
     }
 
-    void TakeRewards(JsonNode? vData)
+    void ShowRewards()
     {
-        foreach (var vItem in G_DuvoBackendMGR.GetData(vData, "items") as JsonArray ?? [])
-        {
-            var vReward = vItem;
-            if (vReward is not null)
-                G_Calculator.ApplyCoupon(ref vReward, ref m_vRewardList);
-        }
         if (m_vRewardList is not { Count: > 0 })
             return;
         Scene?.ShowPublicRewardPopup(null, m_vRewardList, "");

@@ -95,8 +95,13 @@ public sealed class SettingsTests : SignedInGame
         var iRubies = Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Ruby);
         var vItem = new JsonObject { ["CHART_TYPE"] = 1, ["TYPE"] = (int)GT_CurrencyType.Ruby, ["VALUE"] = 0, ["NAME"] = "", ["amount"] = 70 };
         vLine.Instead = v => IsCoupon(v) ? new ServerAnswer(200, new JsonObject { ["items"] = new JsonArray(vItem.DeepClone(), null) }.ToJsonString()) : null;
+        // Wherever the game ends, the disk has the rubies or the question for them.
+        HashSet<string> vWritten = [];
+        void Remember() => vWritten.Add($"{Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Ruby) - iRubies} {Host.Store.GetText("GiftsUnderWay").Contains("MOTH")}");
+        Host.Store.Flushing += Remember;
         Redeem();
-        Assert.Equal(iRubies + 70, Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Ruby));
+        Host.Store.Flushing -= Remember;
+        Assert.Equal(["0 True", "70 False"], vWritten);
         Assert.True(SceneObject.FindComponent<G_UIPublicRewardPopup>() is { Alive: true });
 
         // The server knows no such coupon.
