@@ -72,8 +72,7 @@ public partial class G_Mirt_UIGuideQuestCtrl
         var vOptions = Player.a_vUserOptionData;
         vOptions.m_bShowQuestGuide = !vOptions.m_bShowQuestGuide;
         Player.SaveUserOptionData();
-        if (Scene?.m_vAccountSystemUI.m_vGuideQuestInfoCtrl is { Alive: true } vGuide)
-            vGuide.UpdateGuideHelperByOption();
+        G_GuideQuest.MoveHands();
     }
 
     public void UpdateGuideHelperByOption()

@@ -23,14 +23,8 @@ public partial class G_UIFieldNormalModeCtrl
     public override void UpdateStageLevel(string strNameKey, int iWorld, int iStage)
     {
         base.UpdateStageLevel(strNameKey, iWorld, iStage);
-        MoveGuideHands();
-    }
-
-    /// <summary>Between the call and the menu: it depends on the stage and on who calls the boss.</summary>
-    static void MoveGuideHands()
-    {
-        if (G_GameMGR.a_vGameSceneCtrl is { m_vAccountSystemUI: { Alive: true, m_vGuideQuestInfoCtrl: { Alive: true } vGuide } })
-            vGuide.UpdateGuideHelperByOption();
+        // Between the call and the menu: it depends on the stage and on who calls the boss.
+        G_GuideQuest.MoveHands();
     }
 
     public void UpdateAutoSummonState()
@@ -44,7 +38,7 @@ public partial class G_UIFieldNormalModeCtrl
         vLocal.m_bAutoSummonBoss = !vLocal.m_bAutoSummonBoss;
         Player.SaveUserLocalData();
         UpdateAutoSummonState();
-        MoveGuideHands();
+        G_GuideQuest.MoveHands();
         if (vLocal.m_bAutoSummonBoss && G_GameFieldMGR.a_vCharUnit?.PossibleBossChallenge() == true)
             OnTouchedSummonBoss();
     }

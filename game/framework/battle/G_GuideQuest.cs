@@ -5,9 +5,10 @@ public static class G_GuideQuest
 {
     static G_UIGameSceneCtrl? a_vScene => G_GameMGR.a_vGameSceneCtrl;
 
-    static G_Mirt_UIGuideQuestCtrl? a_vGuide =>
-        Player.a_vUserOptionData.m_bShowQuestGuide && a_vScene?.m_vAccountSystemUI is { } vAccount && vAccount != null
-            && vAccount.m_vGuideQuestInfoCtrl is { } vGuide && vGuide != null ? vGuide : null;
+    static G_Mirt_UIGuideQuestCtrl? a_vPanel =>
+        a_vScene is { m_vAccountSystemUI: { Alive: true, m_vGuideQuestInfoCtrl: { Alive: true } vPanel } } ? vPanel : null;
+
+    static G_Mirt_UIGuideQuestCtrl? a_vGuide => Player.a_vUserOptionData.m_bShowQuestGuide ? a_vPanel : null;
 
     /// <summary>The quest to lead to; null after the last, and when the player wants no guide.</summary>
     public static G_MissionData? a_vQuest => a_vGuide?.m_vData;
@@ -21,6 +22,9 @@ public static class G_GuideQuest
     /// </summary>
     public static bool a_bAsksForCall => a_vQuest?.a_eType == GT_MissionType.Clear_FieldStage_First && !Player.a_vUserLocalData.m_bAutoSummonBoss
         && G_GameFieldMGR.a_instance.m_vFieldNormalCtrl is { Alive: true, a_vCurrentStageData: { } vStage } && vStage.a_iID == Player.a_vUserContentsStageData.a_iNormalStageID;
+
+    /// <summary>To where the way leads now, or away when the player wants no guide.</summary>
+    public static void MoveHands() => a_vPanel?.UpdateGuideHelperByOption();
 
     /// <summary>Shows or hides a hand. It goes as soon as the quest is done: who follows it then takes off what he has just put on.</summary>
     public static void Point(SceneObject? vHand, bool bAsked)

@@ -69,8 +69,7 @@ public partial class G_Mirt_UIPopupOption
     public void OnTouchedShowQuestGuide()
     {
         Invert(ref Option.m_bShowQuestGuide);
-        if (Scene?.m_vAccountSystemUI is { Alive: true, m_vGuideQuestInfoCtrl: { Alive: true } vGuide })
-            vGuide.UpdateGuideHelperByOption();
+        G_GuideQuest.MoveHands();
     }
 
     static void Invert(ref bool bState)
