@@ -59,11 +59,11 @@ public static class Fonts
     /// <param name="Accent">A mark to add, see <see cref="Accents"/>; 0 for none.</param>
     internal readonly record struct Glyph(SKTypeface Typeface, ushort Index, float Advance, bool Blank, bool Embolden, char Accent = '\0');
 
-    internal static Glyph Find(FontFace face, Rune letter) =>
-        Find(face, letter, Han);
-
-    static Glyph Find(FontFace face, Rune letter, Han han) =>
-        glyphs.TryGetValue((face, letter.Value, han), out var glyph) ? glyph : glyphs.GetOrAdd((face, letter.Value, han), Search(face, letter, han));
+    internal static Glyph Find(FontFace face, Rune letter)
+    {
+        var key = (face, letter.Value, Han);
+        return glyphs.TryGetValue(key, out var glyph) ? glyph : glyphs.GetOrAdd(key, Search(face, letter, key.Han));
+    }
 
     static Glyph Search(FontFace face, Rune letter, Han han)
     {
