@@ -15,9 +15,8 @@ public interface IStoreListener
     void OnInitialized(IStoreController controller);
     void OnInitializeFailed(string reason);
 
-    /// <summary>A product is paid, whoever asked for it.</summary>
-    /// <returns>Whether the purchase is complete. If not, the shop keeps it until <see cref="IStoreController.Complete"/>.</returns>
-    bool ProcessPurchase(StoreProduct product);
+    /// <summary>A product is paid, whoever asked for it. The shop keeps the purchase until <see cref="IStoreController.Complete"/>.</summary>
+    void ProcessPurchase(StoreProduct product);
 
     void OnPurchaseFailed(StoreProduct product, string reason);
 }
@@ -101,8 +100,8 @@ public sealed class TestStore : IStoreService
 
         void HandOver(StoreProduct product)
         {
-            if (Paid.Contains(product.Id) && listener.ProcessPurchase(product))
-                Complete(product);
+            if (Paid.Contains(product.Id))
+                listener.ProcessPurchase(product);
         }
 
         public void Complete(StoreProduct product)

@@ -133,11 +133,11 @@ public partial class G_PluginMGR : IStoreListener
         m_bPurchaseWait = false;
     }
 
-    bool IStoreListener.ProcessPurchase(StoreProduct vProduct)
+    void IStoreListener.ProcessPurchase(StoreProduct vProduct)
     {
         // The shop repeats what isn't complete, also while its goods are on their way.
         if (!m_dicPaid.TryAdd(vProduct.Id, false))
-            return false;
+            return;
         m_bPurchaseWait = false;
         AttributionPurchaseEvent(vProduct);
         G_ProductData? vPoints = null;
@@ -146,7 +146,6 @@ public partial class G_PluginMGR : IStoreListener
             StartRoutine(GiveUnclaimed(vProduct.Id));
         else
             G_GameMGR.a_instance.a_vGooglePlayPointsRewardList?.Add(vPoints.a_iID);
-        return false;
     }
 
     void IStoreListener.OnPurchaseFailed(StoreProduct vProduct, string strReason)
