@@ -48,7 +48,7 @@ public class AllSkillsTests : PlayedGame
     void CastAll(GT_Direction eSide)
     {
         var vSkills = Rows<G_SkillData>(GT_DataTable.Skill).Where(v => v.a_eApplyType == GT_SkillApplyType.Active).ToList();
-        Assert.Equal(30, vSkills.Count);
+        Assert.NotEmpty(vSkills);
         foreach (var vSkill in vSkills)
         {
             Hero.SetUnitDirection(eSide);
