@@ -27,7 +27,7 @@ sealed class Tables(bool global, Texts texts)
         if (row.ID == 0)
             row.ID = sheet.Count + 1;
         if (!sheet.TryAdd(row.ID, row))
-            throw new InvalidOperationException($"{typeof(T).Name} {row.ID} is there twice");
+            throw new ContentFault($"{typeof(T).Name} {row.ID} is there twice");
         return row;
     }
 
@@ -59,7 +59,7 @@ sealed class Tables(bool global, Texts texts)
     static IEnumerable<(string, object?)> Numbered(FieldInfo field, Array values, int count)
     {
         if (values.Length > count)
-            throw new InvalidOperationException($"{field.Name} has room for {count} entries, not {values.Length}");
+            throw new ContentFault($"{field.Name} has room for {count} entries, not {values.Length}");
         var type = field.FieldType.GetElementType()!;
         for (var i = 0; i < count; i++)
         {

@@ -21,20 +21,20 @@ static partial class TextFiles
         foreach (var file in program.GetManifestResourceNames().Where(name => name.EndsWith(".txt")).Order(StringComparer.Ordinal))
         {
             using var reader = new StreamReader(program.GetManifestResourceStream(file)!);
-            string[] lines = [.. reader.ReadToEnd().ReplaceLineEndings("\n").Split('\n').Where(line => line.Length > 0 && line[0] != '#')];
+            var lines = reader.ReadToEnd().ReplaceLineEndings("\n").Split('\n').Index().Where(line => line.Item.Length > 0 && line.Item[0] != '#');
             foreach (var entry in lines.Chunk(1 + languages.Length))
-                Add(tables, file, entry);
+                Add(tables, $"content/texts/{file}({entry[0].Index + 1})", [.. entry.Select(line => line.Item)]);
         }
     }
 
-    static void Add(Tables tables, string file, string[] entry)
+    static void Add(Tables tables, string place, string[] entry)
     {
         if (Head().Match(entry[0]) is not { Success: true } head || !entry.Skip(1).Select(line => line[..Math.Min(line.Length, 5)]).SequenceEqual(languages.Select(language => $"  {language} ")))
-            throw new InvalidOperationException($"{file}: after \"{entry[0]}\" should come {string.Join(", ", languages)}, a line each");
+            throw new ContentFault($"{place}: after \"{entry[0]}\" should come {string.Join(", ", languages)}, a line each");
         var words = Enumerable.Range(0, head.Groups["word"].Captures.Count).Select(word => word.ToString());
         string[] texts = [.. entry.Skip(1).Select(line => line[5..].Replace(@"\n", "\n"))];
         if (texts.FirstOrDefault(text => !Place().Matches(text).Select(place => place.Groups[1].Value).Distinct().Order().SequenceEqual(words)) is { } odd)
-            throw new InvalidOperationException($"{file}: \"{odd}\" doesn't use exactly what {entry[0]} is given");
+            throw new ContentFault($"{place}: \"{odd}\" doesn't use exactly what {entry[0]} is given");
         tables.Texts.Add(TextSheet.Text, "text_key_" + head.Groups["key"].Value, new(texts[0], texts[1], texts[2], texts[3], texts[4], texts[5]));
     }
 

@@ -22,9 +22,9 @@ sealed class Texts
     public string Add(TextSheet sheet, string key, Text text)
     {
         if (new[] { text.KR, text.EN, text.JP, text.TW, text.CN, text.IDN }.Any(string.IsNullOrWhiteSpace))
-            throw new InvalidOperationException($"{key} lacks a language");
+            throw new ContentFault($"{key} lacks a language");
         if (!texts.TryAdd(key, (sheet, text)) && texts[key].Text != text)
-            throw new InvalidOperationException($"{key} says two things");
+            throw new ContentFault($"{key} says two things");
         return key;
     }
 

@@ -126,7 +126,7 @@ static class GuideQuests
             Clear(stage, Gift.Of(Coin.Mileage, 10));
         }
         if (order < AskForReview || AskForReview < OfferPointers)
-            throw new InvalidOperationException("The chain is too short for its two landmarks");
+            throw new ContentFault("The chain is too short for its two landmarks");
 
         void Open(Contents contents, Gift reward)
         {
@@ -153,7 +153,7 @@ static class GuideQuests
         void Clear(int stage, Gift reward)
         {
             if (stage <= cleared)
-                throw new InvalidOperationException($"The guide goes back from stage {cleared} to {stage}");
+                throw new ContentFault($"The guide goes back from stage {cleared} to {stage}");
             cleared = stage;
             Do(Mission.Clear_FieldStage_First, 1, reward, Stages.Road(stage));
         }

@@ -19,7 +19,7 @@ static class Notes
         {
             var words = bar.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             if (words.Length != beatsInBar)
-                throw new InvalidOperationException($"\"{bar}\" has {words.Length} beats, not {beatsInBar}");
+                throw new ContentFault($"\"{bar}\" has {words.Length} beats, not {beatsInBar}");
             foreach (var word in words)
                 ReadBeat(word, beat++, notes);
         }
@@ -51,7 +51,7 @@ static class Notes
                     ',' => notes[^1] with { Step = notes[^1].Step - 7 },
                     '#' => notes[^1] with { Sharp = 1 },
                     'b' => notes[^1] with { Sharp = -1 },
-                    _ => throw new InvalidOperationException($"\"{word}\" is no note"),
+                    _ => throw new ContentFault($"\"{word}\" is no note"),
                 };
     }
 }
