@@ -25,7 +25,7 @@ internal sealed partial class TemplateCompiler
     {
         if (MemberFor(node, attribute.Name) is not var (slot, member))
         {
-            Fault(node.Source, $"{attribute.Name}: {node.PartNames} has no such field or property");
+            Fault(node.Source, attribute, $"{node.PartNames} has no such field or property");
             return;
         }
         try
@@ -34,7 +34,7 @@ internal sealed partial class TemplateCompiler
         }
         catch (FormatException fault)
         {
-            Fault(node.Source, $"{attribute.Name}: {fault.Message}", unbound: fault is UnboundException);
+            Fault(node.Source, attribute, fault.Message, unbound: fault is UnboundException);
         }
     }
 

@@ -40,6 +40,12 @@ internal sealed partial class TemplateCompiler(Theme theme, List<TemplateFault> 
     void Fault(TemplateElement element, string message, bool unbound = false) =>
         faults.Add(new TemplateFault(element.File, element.Line, element.ToString(), message) { Unbound = unbound });
 
+    /// <summary>What a use says wrongly is its own fault, not that of the template used.</summary>
+    void Fault(TemplateElement element, TemplateAttribute attribute, string message, bool unbound = false) =>
+        faults.Add(attribute.UseLine == 0
+            ? new TemplateFault(element.File, element.Line, element.ToString(), $"{attribute.Name}: {message}") { Unbound = unbound }
+            : new TemplateFault(attribute.Marks.File, attribute.UseLine, "Use", $"{attribute.Name}: {message}") { Unbound = unbound });
+
     bool Composes(string attribute, out (Type Component, string Member) composing) =>
         Vocabulary.Composing.TryGetValue(attribute, out composing) || theme.Composing.TryGetValue(attribute, out composing);
 

@@ -37,12 +37,15 @@ internal sealed class TemplateElement(string tag, string file, int line)
 }
 
 /// <param name="Marks">Where "#id" in the value is looked up.</param>
-internal readonly record struct TemplateAttribute(string Name, string Value, TemplateMarks Marks);
+/// <param name="UseLine">Where the use stands that gives it; 0 for what the element says itself.</param>
+internal readonly record struct TemplateAttribute(string Name, string Value, TemplateMarks Marks, int UseLine = 0);
 
 /// <summary>The ids of one file; what a used template does not have itself is looked up in the one around it.</summary>
-internal sealed class TemplateMarks(TemplateMarks? around)
+internal sealed class TemplateMarks(string file, TemplateMarks? around)
 {
     readonly Dictionary<string, TemplateNode> nodes = [];
+
+    public string File => file;
 
     public bool Add(string id, TemplateNode node) => nodes.TryAdd(id, node);
 

@@ -25,7 +25,7 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
     public TemplateElement Read(XElement root, string path)
     {
         open.Push(path);
-        var element = Read(root, path, new TemplateMarks(null), nothing, null);
+        var element = Read(root, path, new TemplateMarks(path, null), nothing, null);
         element.RootOf = path;
         return element;
     }
@@ -54,7 +54,7 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
         var element = new TemplateElement(tag, file, Line(source));
         foreach (var attribute in use.Attributes())
             if (attribute.Name.LocalName != "template" && !IsWord(attribute))
-                element.Attributes.Add(new TemplateAttribute(attribute.Name.LocalName, attribute.Value, useMarks!));
+                element.Attributes.Add(new TemplateAttribute(attribute.Name.LocalName, attribute.Value, useMarks!, Line(use)));
         foreach (var attribute in source.Attributes().Where(a => !IsWord(a)))
             element.Default(new TemplateAttribute(attribute.Name.LocalName, attribute.Value, marks));
         AddStyles(element, around, marks);
@@ -80,6 +80,10 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
             return missing;
         }
         library.Used.Add(path);
+        // The root of a file says words for the file itself.
+        if (source.Parent is not null)
+            foreach (var word in source.Attributes().Where(a => IsWord(a) && !Takes(root, a.Name.LocalName)))
+                faults.Add(new TemplateFault(file, Line(source), "Use", $"{path} has no place for {word.Name}"));
         if (use != nothing)
         {
             // A template whose root is itself a use: the outermost word holds.
@@ -89,7 +93,7 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
         }
         FillWords(root, source);
         open.Push(path);
-        var element = Read(root, path, new TemplateMarks(marks), source, marks);
+        var element = Read(root, path, new TemplateMarks(path, marks), source, marks);
         open.Pop();
         element.RootOf = path;
         foreach (var child in source.Elements())
@@ -110,6 +114,10 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
                 if (words.TryGetValue(attribute.Value, out string? value))
                     attribute.Value = value;
     }
+
+    bool Takes(XElement root, string word) =>
+        root.Attribute(word) is not null || root.DescendantsAndSelf().Attributes().Any(a => a.Value == word)
+        || root.Name.LocalName == "Use" && Load((string?)root.Attribute("template") ?? "") is { } inner && Takes(inner, word);
 
     static bool IsWord(XAttribute attribute) => attribute.Name.LocalName[0] == '_';
 

@@ -9,6 +9,7 @@ public class TemplatesTests
     public void Every_template_loads_finds_its_names_and_methods_and_fills_what_is_needed()
     {
         using var host = new HeadlessHost(GameFolders.Resources);
-        Assert.Equal([], Templates.CheckAll().Select(f => f.ToString()));
+        var faults = Templates.CheckAll();
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 }

@@ -201,6 +201,8 @@ public class TemplateTests : EngineTest
     [InlineData("""<Label>Wares</Label>""", "\"Wares\" stands loose")]
     [InlineData("""<Use template="UI/none"/>""", "there is no template \"UI/none\"")]
     [InlineData("""<Use template="UI/broken"/>""", "UI/broken uses itself")]
+    [InlineData("""<Use template="UI/item" _icno="lamp"/>""", "UI/item has no place for _icno")]
+    [InlineData("""<Use template="UI/item" m_iSlot="first"/>""", "m_iSlot: \"first\" is no Int32")]
     [InlineData("""<Object component="Nothing"/>""", "there is no component \"Nothing\"")]
     [InlineData("""<Sound clip="Sound/buton"/>""", "clip: there is no SoundClip \"Sound/buton\"")]
     [InlineData("""<Lable/>""", "is no element of templates")]
