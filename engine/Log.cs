@@ -19,13 +19,20 @@ public static class Log
     public static void Fault(Component? component, string callback, Exception fault) =>
         Error($"{component?.ToString() ?? "Engine"} :: {callback} :: {fault}");
 
-    /// <summary>Says the same line only once a run: for what would repeat every frame.</summary>
+    /// <summary>Says the same line only once a game: for what would repeat every frame.</summary>
     public static void Once(LogLevel level, string line)
     {
         lock (said)
             if (!said.Add(line))
                 return;
         Write(level, line);
+    }
+
+    /// <summary>A new game, or files that were changed: what is still wrong is worth saying again.</summary>
+    internal static void ForgetSaid()
+    {
+        lock (said)
+            said.Clear();
     }
 
     static readonly HashSet<string> said = [];

@@ -18,6 +18,7 @@ public abstract class Host : IDisposable
     {
         current?.Dispose();
         current = this;
+        Log.ForgetSaid();
         DeviceCulture ??= CultureInfo.CurrentCulture;
         CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
         Resources = resources;
@@ -46,6 +47,7 @@ public abstract class Host : IDisposable
         (Pictures, EffectPictures) = (null!, null!);
         Rig.Forget();
         Effect.Forget();
+        Log.ForgetSaid();
     }
     public Store Store { get; }
     public Device Device { get; }
