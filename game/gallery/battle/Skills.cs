@@ -1,6 +1,6 @@
 namespace Lanternfall.Gallery;
 
-/// <summary>Any skill, cast by the hero into a group of monsters.</summary>
+/// <summary>Any skill, cast by the hero into a group of monsters; with a skill's id that one alone.</summary>
 sealed class Skills : BattleScene
 {
     G_UISkillSystemCtrl m_vBar;
@@ -16,7 +16,7 @@ sealed class Skills : BattleScene
             </Object>
             """, nameof(Skills)).GetComponentBelow<G_UISkillSystemCtrl>()!;
         m_vBar.InitCtrl();
-        foreach (var vSkill in Rows<G_SkillData>(GT_DataTable.Skill).Where(v => v.a_eApplyType == GT_SkillApplyType.Active))
+        foreach (var vSkill in Rows<G_SkillData>(GT_DataTable.Skill).Where(v => v.a_eApplyType == GT_SkillApplyType.Active && (With == "" || With == $"{v.a_iID}")))
             Step(G_Text.Get(vSkill.a_strNameKey), () => Cast(vSkill));
     }
 
