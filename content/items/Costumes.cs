@@ -19,7 +19,7 @@ static class Costumes
         (5000012, "fox_night", Grade.UR, new("별을 훔친 여우", "Fox Who Stole a Star", "星を盗んだきつね", "偷走星星的狐狸", "偷走星星的狐狸", "Rubah Pencuri Bintang")),
     ];
 
-    public static int Id(string figure) => all.Single(costume => costume.Figure == figure).Id;
+    public static int Id(string figure) => all.FirstOrDefault(costume => costume.Figure == figure) is { Id: > 0 } found ? found.Id : throw new ContentFault($"There is no costume {figure}");
 
     public static void Write(Tables tables)
     {

@@ -29,7 +29,7 @@ static class Pets
 
     public static IEnumerable<(int Id, Grade Grade)> All => all.Select(pet => (pet.Id, pet.Grade));
 
-    public static int Id(string figure) => all.Single(pet => pet.Figure == figure).Id;
+    public static int Id(string figure) => all.FirstOrDefault(pet => pet.Figure == figure)?.Id ?? throw new ContentFault($"There is no pet {figure}");
 
     public static void Write(Tables tables)
     {

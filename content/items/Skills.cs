@@ -141,7 +141,7 @@ static class Skills
     /// <summary>With the passive ones.</summary>
     public static IEnumerable<(int Id, Grade Grade)> All => all.Select(skill => (skill.Id, skill.Grade)).Concat(PassiveSkills.All);
 
-    public static int Id(string key) => all.Single(skill => skill.Key == key).Id;
+    public static int Id(string key) => all.FirstOrDefault(skill => skill.Key == key)?.Id ?? throw new ContentFault($"There is no skill {key}");
 
     public static void WriteTemplates(TemplateFiles files)
     {
