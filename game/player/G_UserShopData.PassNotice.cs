@@ -22,8 +22,6 @@ public partial class G_UserShopData
         }
     }
 
-    internal bool IsBought(int iProductID) => m_dicPurchaseData.GetValueOrDefault(iProductID) is { m_iBuyCount: > 0 };
-
     /// <summary>Every level is taken, the paid ones too when the pass is bought.</summary>
     internal bool IsThrough(G_PassData vPass, G_UserPassData vOwn) =>
         vOwn.m_iNormalRewardLevel >= vPass.a_iLevelCount && (!IsBought(vPass.a_iProductID) || vOwn.m_iSpecialRewardLevel >= vPass.a_iLevelCount);

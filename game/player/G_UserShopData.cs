@@ -36,6 +36,11 @@ public partial class G_UserShopData : IServerDocument
 
     public void GetExistUserPurchaseData(int iID, ref G_UserPurchaseData? vRetData) => vRetData = m_dicPurchaseData.GetValueOrDefault(iID) ?? vRetData;
 
+    /// <summary>Since its limit was last renewed.</summary>
+    public int CountBought(int iProductID) => m_dicPurchaseData.GetValueOrDefault(iProductID)?.m_iBuyCount ?? 0;
+
+    internal bool IsBought(int iProductID) => CountBought(iProductID) > 0;
+
     static G_ProductData? Product(int iID) => Row<G_ProductData>(GT_DataTable.Product, iID);
 
     G_UserPurchaseData GetOrAddPurchase(int iID)

@@ -71,7 +71,7 @@ public static partial class G_Calculator
         var eCode = SUCCESS;
         if (vProduct.a_eType == GT_ProductType.Pass)
         {
-            if (BuyCount(iProductID) == 0)
+            if (!Player.a_vUserShopData.IsBought(iProductID))
             {
                 CountPurchase(vProduct);
                 BeginPassOf(vProduct);

@@ -7,12 +7,10 @@ public static partial class G_Calculator
     /// <summary>Tables leave a time empty where there is no limit.</summary>
     static bool HasPeriod(DateTime vStart, DateTime vEnd) => vStart > DateTime.MinValue && vEnd > DateTime.MinValue;
 
-    static int BuyCount(int iProductID) => Player.a_vUserShopData.m_dicPurchaseData.GetValueOrDefault(iProductID)?.m_iBuyCount ?? 0;
-
     public static bool GetIsADRemoved()
     {
         var vLocal = Player.a_vUserLocalData;
-        if (!vLocal.m_bRemoveAdState && BuyCount(G_Constant.m_iAdRemovePackageProductID) > 0)
+        if (!vLocal.m_bRemoveAdState && Player.a_vUserShopData.IsBought(G_Constant.m_iAdRemovePackageProductID))
         {
             vLocal.m_bRemoveAdState = true;
             Player.SaveUserLocalData();
@@ -63,7 +61,7 @@ public static partial class G_Calculator
     {
         var vOption = Player.a_vUserOptionData;
         int iPackages = G_ProductData.GetChancePackageCount();
-        while (vOption.m_iChancePackageOrder < iPackages && BuyCount(G_ProductData.GetChancePackageID(vOption.m_iChancePackageOrder)) > 0)
+        while (vOption.m_iChancePackageOrder < iPackages && Player.a_vUserShopData.IsBought(G_ProductData.GetChancePackageID(vOption.m_iChancePackageOrder)))
         {
             vOption.m_iChancePackageOrder++;
             Player.SaveUserOptionData();
@@ -93,7 +91,7 @@ public static partial class G_Calculator
         G_GameMGR.a_instance.m_bRemainExchangeEventProduct = (vProducts ?? []).Exists(iID =>
             Row<G_ProductData>(GT_DataTable.Product, iID) is { } vRow
             && (!HasPeriod(vRow.a_vStartTime, vRow.a_vEndTime) || vRow.a_vStartTime <= Now && Now <= vRow.a_vEndTime)
-            && (vRow.a_eLimitType == GT_ProductLimitType.None || BuyCount(iID) < vRow.a_iLimitCount));
+            && (vRow.a_eLimitType == GT_ProductLimitType.None || Player.a_vUserShopData.CountBought(iID) < vRow.a_iLimitCount));
     }
 
     public static bool CheckHasProductCostume(in G_ProductData? vProduct) => vProduct is { a_eType: GT_ProductType.Mileage }

@@ -61,7 +61,7 @@ public class G_Mirt_UIPopupProductDetail : G_PopupBase
         }
         m_iBuyCount = 1;
         (m_iProductID, m_eCostType, m_iCost, m_vOnTouchedBuy) = (vProduct.a_iID, vProduct.a_eCostCurrencyType, vProduct.a_iCostAmount, vOnBuy);
-        m_iMaxBuyCount = vProduct.a_eLimitType == GT_ProductLimitType.None ? m_iUnlimited : Math.Max(vProduct.a_iLimitCount - G_ProductList.BoughtOf(vProduct), 1);
+        m_iMaxBuyCount = vProduct.a_eLimitType == GT_ProductLimitType.None ? m_iUnlimited : Math.Max(vProduct.a_iLimitCount - Player.a_vUserShopData.CountBought(vProduct.a_iID), 1);
         bool bSingle = m_eCostType == GT_CurrencyType.Cash || m_eCostType == GT_CurrencyType.Advertisement && !G_Calculator.GetIsADRemoved();
         m_vGroup_single.SetActive(bSingle);
         m_vGroup_multiple.SetActive(!bSingle);
@@ -131,7 +131,7 @@ public class G_Mirt_UIPopupProductDetail : G_PopupBase
             return;
         m_vObject_mileage.SetActive(vProduct.a_iMileageCount > 0);
         m_vLabel_mileage_info.Text = $"{G_Text.Get("text_key_name_money_mileage")} +{vProduct.a_iMileageCount}";
-        int iBought = G_ProductList.BoughtOf(vProduct);
+        int iBought = Player.a_vUserShopData.CountBought(vProduct.a_iID);
         G_ProductList.ShowLimit(m_vLabel_limit_info, vProduct, iBought);
         bool bSoldOut = vProduct.a_eLimitType != GT_ProductLimitType.None && iBought >= vProduct.a_iLimitCount;
         bool bTooEarly = Player.a_vUserAccountData.m_iLevel < vProduct.a_iBuyConditiondAccountLevel;

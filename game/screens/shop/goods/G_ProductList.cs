@@ -44,9 +44,6 @@ public static class G_ProductList
         ? G_Calculator.GetShopProductCostValue(vProduct.a_iID)
         : G_Calculator.GetCommaNumberText(vProduct.a_iCostAmount);
 
-    public static int BoughtOf(G_ProductData vProduct) =>
-        Player.a_vUserShopData.m_dicPurchaseData.GetValueOrDefault(vProduct.a_iID)?.m_iBuyCount ?? 0;
-
     /// <summary>How many were bought of how many; hidden without a limit.</summary>
     public static void ShowLimit(Label vLabel, G_ProductData vProduct, int iBought)
     {
