@@ -108,15 +108,9 @@ public static partial class G_Calculator
         }
         CountPurchase(vProduct);
         if (!bMail)
-        {
             News.Rewarded(vRetData);
-        }
         else if (vProduct.a_iID == m_iAdRemovePackageProductID)
-        {
-            Player.a_vUserLocalData.m_bRemoveAdState = true;
-            Player.SaveUserLocalData();
-            News.AdsRemoved();
-        }
+            RemoveAds();
         return SUCCESS;
     }
 

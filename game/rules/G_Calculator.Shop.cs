@@ -18,6 +18,14 @@ public static partial class G_Calculator
         return vLocal.m_bRemoveAdState;
     }
 
+    /// <summary>The player has paid for a game without ads.</summary>
+    public static void RemoveAds()
+    {
+        Player.a_vUserLocalData.m_bRemoveAdState = true;
+        Player.SaveUserLocalData();
+        News.AdsRemoved();
+    }
+
     /// <summary>
     /// Whether a lost stage brings up a chance package; counts the offer and moves on to the next package
     /// after enough of them.

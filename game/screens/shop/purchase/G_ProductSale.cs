@@ -134,7 +134,7 @@ public sealed partial class G_ProductSale
         Player.SaveAndFlagShop();
         Server.a_bSaveFlag = true;
         if (vProduct.a_iID == G_Constant.m_iAdRemovePackageProductID)
-            RemoveAds();
+            G_Calculator.RemoveAds();
         if (a_bSellsPass)
             Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Cash, vProduct.a_iCostAmount, GT_UIContentsType.All, null, true);
         if (a_eMileage == GT_MileageTime.WithGoods)
@@ -143,13 +143,6 @@ public sealed partial class G_ProductSale
         LogBalances(vProduct);
         if (!a_bSellsPass)
             G_GameMGR.a_vGameSceneCtrl?.ShowPublicRewardPopup(null, m_vResultList, "");
-    }
-
-    static void RemoveAds()
-    {
-        Player.a_vUserLocalData.a_bRemoveAdState = true;
-        Player.SaveUserLocalData();
-        G_GameMGR.a_vGameSceneCtrl?.UpdateADBuffUI_RemoveAd();
     }
 
     static void AddMileage(G_ProductData vProduct)
