@@ -47,6 +47,7 @@ internal sealed class FramePainter : IDisposable
     public void Draw(SceneTree tree, (int X, int Y, int Width, int Height) view)
     {
         Follow((view.Width, view.Height), tree.Clock.RealNow);
+        surround?.StartFrame();
         list.Start(view.Width, view.Height);
         world.Draw(tree, list);
         list.Move(world.ScreenShake);

@@ -11,13 +11,21 @@ internal sealed class Surround(GraphicsCard card, Picture above, Picture below) 
 
     public int Pending => coming is null ? 0 : 1;
 
+    /// <summary>Takes in what has been drawn in the background, also while nothing of it shows.</summary>
+    public void StartFrame()
+    {
+        if (coming is not { IsCompleted: true })
+            return;
+        Dispose();
+        (top, bottom) = (TargetOf(coming.Result.Above), TargetOf(coming.Result.Below));
+        coming = null;
+    }
+
     /// <param name="view">The part of the window that shows the game, in pixels from its lower left corner.</param>
     /// <param name="atRest">The window isn't being resized: until then the drawings are stretched.</param>
     public void Show((int X, int Y, int Width, int Height) view, bool atRest)
     {
-        if (coming is { IsCompleted: true })
-            TakeIn(coming.Result);
-        else if (coming is null && (atRest || top.Frame == 0) && top.Width != view.Width)
+        if (coming is null && (atRest || top.Frame == 0) && top.Width != view.Width)
         {
             float scale = view.Width / above.Size.X;
             coming = Task.Run(() => (Rasteriser.DrawSafely(above.Artwork, scale), Rasteriser.DrawSafely(below.Artwork, scale)));
@@ -27,13 +35,6 @@ internal sealed class Surround(GraphicsCard card, Picture above, Picture below) 
         int upper = top.Height * view.Width / top.Width, lower = bottom.Height * view.Width / bottom.Width;
         OpenGL.CopyToWindow(top, 0, view.Y + view.Height, view.Width, upper);
         OpenGL.CopyToWindow(bottom, 0, view.Y - lower, view.Width, lower);
-    }
-
-    void TakeIn((Pixels Above, Pixels Below) drawn)
-    {
-        Dispose();
-        (top, bottom) = (TargetOf(drawn.Above), TargetOf(drawn.Below));
-        coming = null;
     }
 
     Target TargetOf(Pixels pixels)
