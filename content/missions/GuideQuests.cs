@@ -82,16 +82,17 @@ static class GuideQuests
         Do(Mission.Clear_SpecialDungeon_2_First, 1, Gift.Of(Coin.Kit_Extra, 50), Stages.Id(Mode.Dungeon_TempleDestiny, 0, 1));
         Do(Mission.Equipped_Extragear, 1, Gift.Of(Coin.Kit_Extra, 100));
         Do(Mission.Levelup_Extragear, 3, Gift.Of(Coin.Ruby, 300));
-        Open(Contents.Special_Dungeon_1, Gift.Of(Coin.Ruby, 900));
-        Do(Mission.Play_SpecialDungeon_1, 1, Gift.Of(Coin.Talent, 200));
         Do(Mission.Complete_Level_Property_AttackSpeed, 5, Gift.Of(Coin.Aether, 2000));
-        Do(Mission.Complete_Level_Property_Increase_Gain_GoldAmount, 5, Gift.Of(Coin.Gold, 50_000));
-        Clear(47, Gift.Of(Coin.Ruby, 900));
-        Clear(50, Gift.Of(Coin.Ruby, 500));
-        Do(Mission.Compose_MountItem, 5, Gift.Of(Coin.Aether, 3000));
         Do(Mission.Levelup_PropertyStatus, 20, Gift.Of(Coin.Ruby, 300));
+        // Whoever was with the dragon before he was asked may have used up the day's tickets.
+        Open(Contents.Special_Dungeon_1, Gift.Of(Coin.Ticket_TreasureHouse, 1));
+        Do(Mission.Play_SpecialDungeon_1, 1, Gift.Of(Coin.Ruby, 900));
+        Do(Mission.Complete_Level_Property_Increase_Gain_GoldAmount, 5, Gift.Of(Coin.Gold, 50_000));
+        Clear(50, Gift.Of(Coin.Ruby, 900));
+        Do(Mission.Compose_MountItem, 5, Gift.Of(Coin.Aether, 3000));
         Do(Mission.Levelup_Skill, 10, Gift.Of(Coin.Ruby, 300));
         Clear(55, Gift.Of(Coin.Ruby, 500));
+        Clear(58, Gift.Of(Coin.Ruby, 500));
         Clear(60, Gift.Of(Coin.Ruby, 1000));
 
         // From here on the road itself is the teacher. Between two of its goals stand two habits of some minutes; the first
@@ -108,7 +109,7 @@ static class GuideQuests
         // What opens on the days after the first, before the stage that is reached then.
         var openings = new Queue<(int Stage, Contents Contents, Gift Gift)>(
         [
-            (77, Contents.Artifact, Gift.Of(Coin.Talent, 300)), (92, Contents.Growth_Costume, Gift.Of(Item.Costume, Costumes.Id("hero_fox"))),
+            (77, Contents.Artifact, Gift.Of(Coin.Talent, 500)), (92, Contents.Growth_Costume, Gift.Of(Item.Costume, Costumes.Id("hero_fox"))),
             (104, Contents.Special_Dungeon_3, Gift.Of(Coin.ArtifactPiece, 50)),
         ]);
         var (habit, presents) = (0, 0);
