@@ -6,6 +6,9 @@ public interface IAdService
     string SdkKey { get; set; }
     string UserId { get; set; }
 
+    /// <summary>False where there will never be one.</summary>
+    bool Offered => true;
+
     event Action? Initialized;
     event Action? Loaded;
     event Action? LoadFailed;
@@ -27,6 +30,7 @@ internal sealed class NoAds : IAdService
 {
     public string SdkKey { get; set; } = "";
     public string UserId { get; set; } = "";
+    public bool Offered => false;
 
     public event Action? Initialized { add { } remove { } }
     public event Action? Loaded { add { } remove { } }

@@ -40,7 +40,7 @@ public partial class G_UIFieldNormalModeCtrl
         if (m_vSpawnNotice == null)
             return;
         var vNow = Server.a_vServerTime;
-        Show(m_vSpawnNotice, Enum.GetValues<GT_SpawnTabType>().Any(eTab => eTab is >= GT_SpawnTabType.Weapon and <= GT_SpawnTabType.SupportUnit && NextFree(eTab) <= vNow));
+        Show(m_vSpawnNotice, G_RewardedAd.a_bPossible && Enum.GetValues<GT_SpawnTabType>().Any(eTab => eTab is >= GT_SpawnTabType.Weapon and <= GT_SpawnTabType.SupportUnit && NextFree(eTab) <= vNow));
 
         static DateTime NextFree(GT_SpawnTabType eTab)
         {

@@ -3,6 +3,9 @@ namespace Lanternfall;
 /// <summary>The way to a rewarded ad for all screens that offer one: it tells the player when there is none.</summary>
 public static class G_RewardedAd
 {
+    /// <summary>False where every offer would end in "no ads": nothing should call the player there.</summary>
+    public static bool a_bPossible => Host.Current.Services.Ads.Offered || G_Calculator.GetIsADRemoved();
+
     public static void Watch(Action vOnSuccess) => G_PluginMGR.a_instance.OnShowAdvertisement(eState =>
     {
         if (eState == AdState.Success)

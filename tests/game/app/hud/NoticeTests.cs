@@ -27,7 +27,7 @@ public class NoticeTests : HudTest
     static int Hands => Hud.Object.GetComponentsBelow<G_Mirt_UIGuideHelperCtrl>(inactiveToo: true).Count;
 
     [Fact]
-    public void A_summoning_that_is_free_again_lights_its_dot()
+    public void A_summoning_that_an_ad_pays_again_lights_its_dot_where_there_are_ads()
     {
         void Next(GT_SpawnTabType eTab, TimeSpan vIn) => Player.a_vUserADData.SetSpawnADTime(eTab, G_DuvoBackendMGR.a_instance.a_vServerTime + vIn);
         bool Dot()
@@ -35,12 +35,16 @@ public class NoticeTests : HudTest
             Hud.UpdateSpawnNotice();
             return Part<Widget>(Hud, "m_vSpawnNotice").Object.ActiveSelf;
         }
+        var vNone = Host.Services.Ads;
+        Host.Services.UseTestAdsAndPurchases();
         foreach (var eTab in Enum.GetValues<GT_SpawnTabType>())
             Next(eTab, TimeSpan.FromHours(1));
         Next(GT_SpawnTabType.Artifact_Normal, TimeSpan.Zero);
         Assert.False(Dot());
         Next(GT_SpawnTabType.SupportUnit, TimeSpan.Zero);
         Assert.True(Dot());
+        Host.Services.Ads = vNone;
+        Assert.False(Dot());
     }
 
     [Fact]
