@@ -37,8 +37,13 @@ public partial class G_UISubMenuSystemCtrl
         bool bRefreshed = Due(ref m_fSecondTimer, m_fSecond) && TickSecond();
         if (Due(ref m_fMinuteTimer, m_fMinute))
             TickMinute(ref bRefreshed);
-        if (Due(ref m_fDailyUpdateTimer, m_fDailyCheckInterval) && !bRefreshed)
-            RefreshPeriods();
+        if (Due(ref m_fDailyUpdateTimer, m_fDailyCheckInterval))
+        {
+            if (!bRefreshed)
+                RefreshPeriods();
+            // Who fights on at one stage for days hears of letters, too: those of a season come by themselves.
+            G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.UpdateMailNotice(true);
+        }
         if (Due(ref m_fRankUpdateTimer, m_fRankUpdateTime))
             Server.UpdateUserRankingData(GT_RankingType.BattlePowerAllTime);
         UpdateSystemCtrl();
