@@ -31,7 +31,12 @@ public partial class G_UIGameSceneCtrl
         RewardedForPoints = (strName, vRewards) => ShowPlayPointsPopup(null, m_vList_playpoints.Count + 1, strName, vRewards),
         RewardedForTimeAway = ShowOfflineRewardPopup,
         BestSummoned = (eTab, iID) => m_vSubMenuSystemUI.SendSummonResultChat(eTab, iID),
-        ShelvesFilled = () => m_vNormalModeUI.UpdateShops(),
+        CalendarTurned = () =>
+        {
+            m_vNormalModeUI.OnCalendarTurned();
+            if (m_vSideMenuSystemUI != null)
+                m_vSideMenuSystemUI.OnCalendarTurned();
+        },
         ServerAwaited = OnShowNetworkWait,
         SaveAwaited = OnShowSaveWaiting,
         LogoutAwaited = OnShowSaveWaiting,

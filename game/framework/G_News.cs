@@ -54,8 +54,8 @@ public sealed class G_News
     /// <summary>One of the best of its kind came out of a summon: the tab, and the id of the thing.</summary>
     public Action<GT_SpawnTabType, int> BestSummoned { get; init; } = delegate { };
 
-    /// <summary>A new day, week or month: what was sold out can be bought again.</summary>
-    public Action ShelvesFilled { get; init; } = delegate { };
+    /// <summary>A new day, week or month: what was sold out can be bought again, and events begin and end.</summary>
+    public Action CalendarTurned { get; init; } = delegate { };
 
     // Between game and server. Each wait begins with true and ends with false.
 

@@ -42,10 +42,8 @@ public static partial class G_Calculator
         foreach (var vRow in Rows<G_ProductData>(GT_DataTable.Product))
             if (IsDue(vRow.a_eLimitType == GT_ProductLimitType.Daily, vRow.a_eLimitType == GT_ProductLimitType.Weekly, vRow.a_eLimitType == GT_ProductLimitType.Monthly))
                 bAny |= Player.a_vUserShopData.InitializeUserPurchaseData(vRow.a_iID);
-        if (!bAny)
-            return;
-        Player.SaveAndFlagShop();
-        News.ShelvesFilled();
+        if (bAny)
+            Player.SaveAndFlagShop();
     }
 
     /// <summary>A completed attendance pass begins again.</summary>

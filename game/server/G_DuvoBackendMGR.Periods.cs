@@ -54,6 +54,8 @@ public partial class G_DuvoBackendMGR
         G_Calculator.CheckPurchaseAllExchangeEventProduct();
         Player.a_vUserAccountData.m_vLastAccessTime = m_vServerTime;
         Player.SaveUserAccountData();
+        if (m_bInitDaily || m_bInitWeekly || m_bInitMonthly)
+            News.CalendarTurned();
         yield return Wait.EndOfFrame;
         a_bSaveFlag = true;
     }

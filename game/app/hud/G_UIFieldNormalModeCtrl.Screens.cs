@@ -47,6 +47,13 @@ public partial class G_UIFieldNormalModeCtrl
         ForShown(m_vMirtPopupChancePackage, v => v.OnBtnClose());
     }
 
+    /// <summary>What is open offers what the new day does.</summary>
+    public void OnCalendarTurned()
+    {
+        UpdateShops();
+        ForShown(m_vUIPopupPass, v => v.OnCalendarTurned());
+    }
+
     /// <summary>The guide's hands on the call and in open screens point at what the quest asks for.</summary>
     public void UpdateGuideHelper()
     {

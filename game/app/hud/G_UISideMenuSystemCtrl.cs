@@ -113,6 +113,12 @@ public class G_UISideMenuSystemCtrl : G_UIBase
             vView.SelfUpdate();
     }
 
+    public void OnCalendarTurned()
+    {
+        if (m_vEventViewCtrl != null && m_vOpenView == m_vEventViewCtrl)
+            m_vEventViewCtrl.ResetCtrl();
+    }
+
     public void UpdateQuestUI(int iMissionID)
     {
         if (m_vQuestViewCtrl != null)

@@ -45,6 +45,28 @@ public class NewDayTests : HudTest
     }
 
     [Theory]
+    [InlineData(GT_UIShortcutType.Contents_Event, "text_key_name_banner_exchange")]
+    [InlineData(GT_UIShortcutType.Pass, "text_key_pass_festival")]
+    public void A_screen_that_is_open_when_the_festival_ends_leaves_it_out(GT_UIShortcutType eScreen, string strName)
+    {
+        var vMidnight = G_Table.Rows<G_BannerData>(GT_DataTable.Banner).First(v => v.a_eType == GT_BannerType.Event).a_vEndTime;
+        Server.a_vServerTime = vMidnight.AddHours(-1);
+        Host.Run(2);
+        if (eScreen == GT_UIShortcutType.Contents_Event)
+            Hud.ShowEventMenu();
+        else
+            Hud.GotoShortCut(eScreen, 0);
+        Host.Run(0.5);
+        int iBefore = Named();
+        Server.a_vServerTime = vMidnight.AddSeconds(-0.5);
+        Host.Run(2);
+        Assert.Equal(iBefore - 1, Named());
+
+        int Named() => Hud.Object.GetComponentAbove<ScreenRoot>()!.Object.GetComponentsBelow<Label>()
+            .Count(v => v.Object.ActiveInHierarchy && v.Text?.Contains(G_Text.Get(strName)) == true);
+    }
+
+    [Theory]
     [InlineData(0.5, false)]
     [InlineData(9000, true)]
     public void No_free_summon_waits_for_a_clock_that_was_ahead(double dHours, bool bFree)

@@ -67,6 +67,13 @@ public class G_UIPopupPass : G_PopupBase
         SetReceiveAllButton();
     }
 
+    /// <summary>A pass may have come to the end of its sale, or to its own.</summary>
+    public void OnCalendarTurned()
+    {
+        CheckEventPassCategory();
+        SetPassProductData();
+    }
+
     void CheckEventPassCategory()
     {
         List<int>? vIDs = null;
