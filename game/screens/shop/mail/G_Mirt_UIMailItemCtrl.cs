@@ -17,7 +17,7 @@ public class G_Mirt_UIMailItemCtrl : G_UIBase
         m_vScrollView.Panel.Depth = iDepth + 5;
         m_vLabel_title.Text = vMail.m_strTitle;
         m_vLabel_content.Text = vMail.m_strContent;
-        m_vLabel_expired_at.Text = vMail.m_vExpireDate.ToString("d", Host.DeviceCulture);
+        m_vLabel_expired_at.Text = vMail.m_vExpireDate.ToLocalTime().ToString("d", Host.DeviceCulture);
         ResetRewardList(vMail.m_vAttachmentDataList);
     }
 
