@@ -16,7 +16,7 @@ static class Passes
                 new("축제 순찰 패스", "Festival Patrol Pass", "祭り見回りパス", "慶典巡邏通行證", "庆典巡逻通行证", "Pass Ronda Festival"),
                 new("몬스터를 물리칠수록 올라간다.", "Climbs with every monster.", "モンスターを倒すほど進む。", "打倒怪物就會前進。", "打倒怪物就会前进。", "Naik tiap kali monster tumbang."),
                 new("물리친 몬스터: {0}", "Monsters defeated: {0}", "倒したモンスター：{0}", "已擊敗怪物：{0}", "已击败怪物：{0}", "Monster tumbang: {0}"),
-                [.. Enumerable.Range(1, 30).Select(level => 20_000 * level)], Gift.Of(Coin.Ruby, 100), Gift.Of(Coin.Ruby, 500)),
+                Kills(levels: 30, first: 1000), Gift.Of(Coin.Ruby, 100), Gift.Of(Coin.Ruby, 500)),
             new("growth", GT_PassType.Growth, GT_PassCategory.Normal, 14_900,
                 new("쑥쑥 성장 패스", "Growing-Up Pass", "すくすく成長パス", "快快長大通行證", "快快长大通行证", "Pass Cepat Besar"),
                 new("계정 레벨이 오르면 열린다.", "Opens with your account level.", "アカウントレベルが上がると開く。", "帳號升級就會前進。", "账号升级就会前进。", "Terbuka seiring level akun."),
@@ -36,11 +36,17 @@ static class Passes
                 new("떨어진 등불 축제 패스", "Fallen Lanterns Pass", "落灯祭パス", "落燈節通行證", "落灯节通行证", "Pass Lentera Jatuh"),
                 new("축제 동안 물리친 몬스터를 센다.", "Counts every monster beaten during the festival.", "祭りのあいだに倒したモンスターを数える。", "只算慶典期間打倒的怪物。", "只算庆典期间打倒的怪物。", "Menghitung monster yang tumbang selama festival."),
                 new("물리친 몬스터: {0}", "Monsters defeated: {0}", "倒したモンスター：{0}", "已擊敗怪物：{0}", "已击败怪物：{0}", "Monster tumbang: {0}"),
-                [.. Enumerable.Range(1, 20).Select(level => 30_000 * level)], Gift.Of(Coin.Kit_Extra, 50), Gift.Of(Coin.Talent, 100)),
+                Kills(levels: 20, first: 2500), Gift.Of(Coin.Kit_Extra, 50), Gift.Of(Coin.Talent, 100)),
         ];
         for (var i = 0; i < passes.Length; i++)
             Write(tables, i + 1, passes[i]);
     }
+
+    /// <summary>
+    /// Each step is longer than the last by the first one: a new player lights a lantern within his first hour, and the
+    /// whole ladder takes some months.
+    /// </summary>
+    static int[] Kills(int levels, int first) => [.. Enumerable.Range(1, levels).Select(level => first * level * (level + 1) / 2)];
 
     static void Write(Tables tables, int id, Pass pass)
     {
