@@ -43,6 +43,8 @@ public partial class G_Mirt_UIPopupOption
     {
         Scene?.OnShowSaveWaiting(true);
         yield return Server.ForceSave(() => { });
+        // Every save takes its own wait away when it ends, and the account isn't linked yet.
+        Scene?.OnShowNetworkWait(true);
         string? strToken = null;
         bool bAnswered = false;
         vSignIn(str => (strToken, bAnswered) = (str, true), () => bAnswered = true);
@@ -50,6 +52,7 @@ public partial class G_Mirt_UIPopupOption
         bool? bLinked = strToken is null ? false : null;
         if (strToken is not null)
             yield return Server.ProcessChangeGuestToPlatform(ePlatform, strToken, (bSuccess, _) => bLinked = bSuccess);
+        Scene?.OnShowNetworkWait(false);
         Scene?.OnShowSaveWaiting(false);
         if (bLinked == true)
             FinishLink(ePlatform);

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Lanternfall.Bench;
 using Lanternfall.Engine;
 using Xunit;
 
@@ -129,9 +130,14 @@ public sealed class SettingsTests : SignedInGame
         vLine.Instead = v => !v.Address.Contains("change-guest") ? null
             : bAccepted ? new ServerAnswer(200, new JsonObject { ["_id"] = Server.m_strUserID }.ToJsonString()) : new ServerAnswer(400, """{"message":"Already registered tokens."}""");
         Host.Services.Identity = new Vouching();
+        vLine.Delay = v => v.Address.Contains("change-guest") ? 3 : 0;
         Settings.OnTouchedPlatformLogin();
         Settings.OnTouchedAppleLogin();
-        Host.Run(5);
+        Assert.True(Host.RunUntil(() => vLine.Sent.Exists(v => v.Address.Contains("change-guest")), 5));
+        Host.Run(1);
+        // Nobody links twice.
+        Assert.False(new Finger(Host).Reaches(Settings.Object.GetComponentsBelow<TouchArea>().Find(v => v.OnClick.Exists(c => $"{c}".Contains("AppleLogin")))!));
+        Host.Run(3);
         Assert.True(Says(bAccepted ? "text_key_federation_complete" : "text_key_federation_fail"));
         Assert.Equal(bAccepted ? "Firebase_Apple" : "Guest", Player.a_vUserBaseData.m_strPlatform);
         Box!.OnBtnConfirm();
