@@ -23,9 +23,10 @@ public partial class G_DuvoBackendMGR
     {
         // Where nobody is signed in, the clock counts as it stands.
         bool bTold = !m_bConnectionState;
-        for (int i = 0; i < m_iRefreshTries && !bTold; i++)
+        int iTries = 0;
+        for (; iTries < m_iRefreshTries && !bTold; iTries++)
         {
-            if (i > 0)
+            if (iTries > 0)
             {
                 News.ServerAwaited(true);
                 yield return Wait.Seconds(2);
@@ -39,7 +40,9 @@ public partial class G_DuvoBackendMGR
                 EndGame("text_key_popup_title_notice", G_Text.Get("text_key_server_error_server_status_fail"));
             yield break;
         }
-        News.ServerAwaited(false);
+        // Only its own wait: the player may be waiting for something else.
+        if (iTries > 1)
+            News.ServerAwaited(false);
         SetPeriods(m_vServerTime, Player.a_vUserAccountData.m_vLastAccessTime);
         G_Calculator.ResetPeriodQuest();
         G_Calculator.ResetCurrency();

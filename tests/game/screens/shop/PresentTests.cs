@@ -87,4 +87,24 @@ public class PresentTests : SignedInGame
         Assert.Equal(iLetters - 1, vMail.Object.GetComponentsBelow<G_Mirt_UIMailItemCtrl>().Count);
         Assert.True(SceneObject.FindComponent<G_UIPublicRewardPopup>()!.Alive);
     }
+
+    [Fact]
+    public void The_stamp_book_ends_no_wait_but_its_own()
+    {
+        Host.Run(1);
+        while (Book is { } vBook)
+        {
+            vBook.OnBtnClose();
+            Host.Run(0.5);
+        }
+        HeldLine.Insert().Delay = v => v.Address.EndsWith("/server-time") ? 2 : v.Address.Contains("/posts/") ? 4 : 0;
+        Hud.GotoShortCut(GT_UIShortcutType.Normal_Attendance, 0);
+        Book!.OnBtnClose();
+        Hud.ShowMailMenu();
+        bool Waits() => SceneObject.FindComponent<ScreenRoot>()!.Object.GetComponentsBelow<Panel>().Exists(v => v.Name == "m_vNetworkWating");
+        Host.Run(3);
+        Assert.True(Waits());
+        Host.Run(2);
+        Assert.False(Waits());
+    }
 }
