@@ -17,7 +17,9 @@ internal static class DesktopInput
         input.Wheel = Raylib.GetMouseWheelMove();
         ReadText(input);
         ReadKeys();
-        input.BackNow = Raylib.IsKeyReleased(KeyboardKey.Escape) || hit.Contains(KeyboardKey.Escape) && !Raylib.IsKeyDown(KeyboardKey.Escape);
+        // A window that loses the keyboard reports all keys as released.
+        input.BackNow = Raylib.IsWindowFocused()
+            && (Raylib.IsKeyReleased(KeyboardKey.Escape) || hit.Contains(KeyboardKey.Escape) && !Raylib.IsKeyDown(KeyboardKey.Escape));
         bool shift = IsHeld(KeyboardKey.LeftShift) || IsHeld(KeyboardKey.RightShift);
         bool command = IsHeld(KeyboardKey.LeftControl) || IsHeld(KeyboardKey.RightControl) || IsHeld(KeyboardKey.LeftSuper) || IsHeld(KeyboardKey.RightSuper);
         foreach (var struck in hit)

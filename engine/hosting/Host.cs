@@ -146,7 +146,13 @@ public abstract class Host : IDisposable
     /// <summary>Tells the game that it was sent to the background or comes back.</summary>
     public void Pause(bool paused) => Tree.Tell(c => c.TellPaused(paused));
 
-    public void Focus(bool focused) => Tree.Tell(c => c.TellFocused(focused));
+    public void Focus(bool focused)
+    {
+        // The system lifts the finger when another window comes up: that is no click.
+        if (!focused)
+            Guard(Input.Touches.LetGo);
+        Tree.Tell(c => c.TellFocused(focused));
+    }
 
     static void Guard(Action action)
     {

@@ -68,6 +68,8 @@ public class TouchTests : EngineTest
         area.Tap = 0.7f;
         Held(() => Host.Run(0.6), "a+ a- a!");
         Held(() => Host.Run(0.8), "a+ a-");
+        // Another program comes over the game.
+        Held(() => Host.Focus(false), "a+ a-");
         // A window comes over it: nobody acts behind a question.
         Held(() => Add("question", x: 300).AddComponent<Panel>().Modal = true, "a+ a-");
         screen.Child(screen.ChildCount - 1).Remove();
