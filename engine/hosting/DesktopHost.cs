@@ -15,7 +15,6 @@ public sealed class DesktopHost : Host
         : base(new Resources(options.Resources), store ?? new Store(), device ?? new DesktopDevice(), options.Shot is null ? new Random() : new Random(1))
     {
         Options = options;
-        NativeHeap.KeepLargePiecesApart();
         // Its first use takes a while; the window takes as long.
         ThreadPool.UnsafeQueueUserWorkItem(static _ => Rasteriser.WarmUp(), null);
         // The library would take the process down.

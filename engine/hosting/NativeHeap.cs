@@ -10,30 +10,18 @@ internal static partial class NativeHeap
 {
     static bool unknown = !OperatingSystem.IsLinux();
 
-    /// <summary>
-    /// Textures and backdrops get memory of their own, which is the system's again as soon as they are gone. Left to
-    /// itself, the library soon puts them between small things, and each new size of the window would cost some 30 MB.
-    /// </summary>
-    public static void KeepLargePiecesApart()
-    {
-        const int mapFrom = -3;
-        if (!unknown)
-            Try(static () => mallopt(mapFrom, 1 << 20));
-    }
-
     /// <summary>Hands what is free back to the system, in the background.</summary>
     public static void GiveBack()
     {
         if (!unknown)
-            ThreadPool.UnsafeQueueUserWorkItem(static _ => Try(static () => malloc_trim(0)), null);
+            ThreadPool.UnsafeQueueUserWorkItem(static _ => Trim(), null);
     }
 
-    /// <summary>Other C libraries don't know these calls.</summary>
-    static void Try(Func<int> call)
+    static void Trim()
     {
         try
         {
-            call();
+            malloc_trim(0);
         }
         catch (Exception fault) when (fault is EntryPointNotFoundException or DllNotFoundException)
         {
@@ -43,7 +31,4 @@ internal static partial class NativeHeap
 
     [LibraryImport("libc")]
     private static partial int malloc_trim(nuint keep);
-
-    [LibraryImport("libc")]
-    private static partial int mallopt(int what, int value);
 }
