@@ -21,6 +21,8 @@ internal sealed class TouchRouter
     bool wasPressed;
     double heldSince;
     long openedBefore;
+    Panel? front;
+    long frontSince = -1;
     Vector2 start, last;
     (ITouchable? Thing, Vector2 Point, double Time) clicked;
 
@@ -162,14 +164,17 @@ internal sealed class TouchRouter
         return found;
     }
 
+    /// <summary>PERF: asked in every frame, so the whole tree is searched only when a window has opened or the last answer has closed.</summary>
     public Panel? FrontWindow(SceneTree tree)
     {
+        if (frontSince == Panel.Opened && front is null or { IsActive: true })
+            return front;
+        (front, frontSince) = (null, Panel.Opened);
         touchables.Collect(tree);
-        Panel? found = null;
-        for (int i = touchables.Count - 1; i >= 0 && found is null; i--)
-            found = touchables[i].Thing is Panel { Modal: true, Motion: not PanelMotion.None } window ? window : null;
+        for (int i = touchables.Count - 1; i >= 0 && front is null; i--)
+            front = touchables[i].Thing is Panel { Modal: true, Motion: not PanelMotion.None } window ? window : null;
         touchables.Clear();
-        return found;
+        return front;
     }
 
     /// <summary>The nearest scroll view around something that moves in this direction.</summary>
