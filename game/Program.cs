@@ -2,6 +2,12 @@ using System.Runtime.InteropServices;
 using Lanternfall;
 using Lanternfall.Gallery;
 
+if (args.Contains("--help"))
+{
+    Console.WriteLine(StartOptions.Help);
+    return 0;
+}
+
 StartOptions options;
 try
 {
