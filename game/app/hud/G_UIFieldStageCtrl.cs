@@ -78,7 +78,8 @@ public abstract class G_UIFieldStageCtrl : G_UIFieldBossBarCtrl
     public void OnTouchedCamPosition()
     {
         var vOptions = Player.a_vUserOptionData;
-        vOptions.m_iCamPosition = (vOptions.m_iCamPosition + 1) % a_iCamPositions;
+        // A conquest has a place more than the road.
+        vOptions.m_iCamPosition = vOptions.m_iCamPosition + 1 < a_iCamPositions ? vOptions.m_iCamPosition + 1 : 0;
         Player.SaveUserOptionData();
         if (a_vFieldMode is { a_vFieldCtrl: { Alive: true } vField } && G_GameFieldMGR.a_vCharUnit is { } vCharacter)
             vCharacter.UpdateCameraAnchor(vField.a_vCameraTransform);

@@ -68,6 +68,14 @@ public class NormalStageTests : HudTest
     }
 
     [Fact]
+    public void The_camera_starts_over_from_a_place_that_only_conquests_have()
+    {
+        Player.a_vUserOptionData.m_iCamPosition = 2;
+        Hud.OnTouchedCamPosition();
+        Assert.Equal("cam 1", Text(Hud, "m_vLabel_cam_position"));
+    }
+
+    [Fact]
     public void The_last_second_of_a_fight_stays_on_its_clock()
     {
         Hud.UpdateBossRemainTime(75.5f, 90);
