@@ -51,12 +51,14 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
         if (vGameMGR.a_bInitComplete || !vGameMGR.Init())
             return;
         InitCtrl();
+        var vOptions = Player.a_vUserOptionData;
+        // The title sounded as the device was set; the sign-in may have put new settings in their place.
+        (G_SoundManager.muteBGM, G_SoundManager.muteSFX) = (vOptions.a_bBGMState, vOptions.a_bSEState);
         StartLastStage();
         vGameMGR.StartRoutine(Server.CheckInitializeRefreshContents());
         G_Calculator.CheckRewardPlayPointProducts();
         Server.CheckOfflineReward(null);
         vGameMGR.StartRoutine(Server.TakeUpGifts());
-        var vOptions = Player.a_vUserOptionData;
         if (vOptions.a_iFirstAdBuffLog > 1)
             return;
         G_ServerLogger.InsertAdBuffLog();

@@ -60,6 +60,15 @@ public class GameSceneTests : PlayedGame
     }
 
     [Fact]
+    public void It_sounds_as_the_settings_say_that_the_sign_in_has_left()
+    {
+        G_SoundManager.muteBGM = G_SoundManager.muteSFX = false;
+        GameWithoutTitle.Begin();
+        Assert.True(Host.RunUntil(() => Game.a_bInitComplete, 30));
+        Assert.Equal((false, false), (G_SoundManager.muteBGM, G_SoundManager.muteSFX));
+    }
+
+    [Fact]
     public void Tickets_of_the_running_event_are_still_there_at_the_next_start()
     {
         Host.Run(1);
