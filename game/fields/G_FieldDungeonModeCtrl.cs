@@ -14,7 +14,7 @@ public partial class G_FieldDungeonModeCtrl : G_FieldModeBaseCtrl
     int m_iKillCount;
 
     /// <summary>The boss of the temple has made its entrance, and isn't angry yet.</summary>
-    public bool m_bDungeonFlag;
+    bool m_bDungeonFlag;
 
     static G_UIFieldDungeonModeCtrl? a_vUICtrl => G_GameMGR.a_vGameSceneCtrl?.m_vDungeonModeUI;
     protected override G_UIFieldBossCtrl? a_vBossUI => a_vUICtrl;
@@ -160,10 +160,4 @@ public partial class G_FieldDungeonModeCtrl : G_FieldModeBaseCtrl
     protected override void OnBossMissing() => StartRoutine(ProcessDungeonResult(true, false));
 
     protected override void OnBossReady() => m_bDungeonFlag = true;
-
-    public override void ShowBossHp(int iPercent)
-    {
-        if (m_bDungeonFlag)
-            base.ShowBossHp(iPercent);
-    }
 }

@@ -145,7 +145,7 @@ public abstract partial class G_FieldModeBaseCtrl
     }
 
     /// <param name="iPercent">What a boss, or what counts like one, has left.</param>
-    public virtual void ShowBossHp(int iPercent) => a_vBossUI?.UpdateBossHp(iPercent);
+    public void ShowBossHp(int iPercent) => a_vBossUI?.UpdateBossHp(iPercent);
 
     protected void UpdateBossTime(G_StageData vStage)
     {

@@ -188,3 +188,24 @@ public class OtherFieldsTests : FieldTest
         Assert.DoesNotContain(Field.m_vEnemyList, v => v is G_MonsterUnit { a_vMonsterData.a_eType: GT_MonsterType.Boss });
     }
 }
+
+public class KoreanFieldsTests() : FieldTest(GT_ServerIndex.KR)
+{
+    [Fact]
+    public void A_boss_of_the_temple_gets_angry_and_still_shows_what_it_has_left()
+    {
+        Enter(StageOf(GT_FieldSubType.Dungeon_TempleDestiny));
+        Hero.SetAIUpdateState(false);
+        Now.CallBoss();
+        Assert.True(Host.RunUntil(() => Now.m_vBossUnit != null, 15));
+        var vBoss = (G_MonsterUnit)Now.m_vBossUnit!;
+        var iAttack = vBoss.m_iAttack;
+        Assert.True(Host.RunUntil(() =>
+        {
+            Hero.m_iHP = Hero.m_iInitHp;
+            return vBoss.m_iAttack > iAttack;
+        }, 65), "It stays calm.");
+        vBoss.Hit(vBoss.m_iInitHp / 4, true);
+        Assert.Equal("75%", Text(Scene.m_vDungeonModeUI!, "m_vLabel_boss_hp"));
+    }
+}
