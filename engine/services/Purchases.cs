@@ -16,7 +16,8 @@ public interface IStoreListener
     void OnInitializeFailed(string reason);
 
     /// <summary>A product is paid, whoever asked for it. The shop keeps the purchase until <see cref="IStoreController.Complete"/>.</summary>
-    void ProcessPurchase(StoreProduct product);
+    /// <param name="token">The shop's name for this payment: the same at each repetition, and without spaces.</param>
+    void ProcessPurchase(StoreProduct product, string token);
 
     void OnPurchaseFailed(StoreProduct product, string reason);
 }
@@ -27,7 +28,7 @@ public interface IStoreController
     void Buy(StoreProduct product);
 
     /// <summary>The player has what was paid: the shop may forget the purchase.</summary>
-    void Complete(StoreProduct product);
+    void Complete(string token);
 
     /// <summary>Paid purchases that aren't complete come back through the listener.</summary>
     void Restore(Action<bool> done);
@@ -55,7 +56,7 @@ public sealed class ClosedStore : IStoreService
     {
         public StoreProduct? Find(string id) => goods.GetValueOrDefault(id);
         public void Buy(StoreProduct product) => Host.Current.OnMainThread(() => listener.OnPurchaseFailed(product, Reason));
-        public void Complete(StoreProduct product) { }
+        public void Complete(string token) { }
         public void Restore(Action<bool> done) => Host.Current.OnMainThread(() => done(true));
     }
 }
@@ -81,7 +82,7 @@ public sealed class TestStore : IStoreService
 
     sealed class Counter(Dictionary<string, StoreProduct> shelf, IStoreListener listener) : IStoreController
     {
-        /// <summary>In the device's store, its ids parted by spaces.</summary>
+        /// <summary>In the device's store, parted by spaces: each token begins with the product's id.</summary>
         const string Key = "TestPurchases";
 
         static string[] Paid
@@ -94,28 +95,23 @@ public sealed class TestStore : IStoreService
 
         public void Buy(StoreProduct product)
         {
-            Paid = [.. Paid, product.Id];
-            TestNotice.Show("Test purchase", "Nothing is charged. The goods come in a moment.", Length, () => HandOver(product));
+            string token = $"{product.Id}#{Guid.NewGuid():N}";
+            Paid = [.. Paid, token];
+            TestNotice.Show("Test purchase", "Nothing is charged. The goods come in a moment.", Length, () => HandOver(token));
         }
 
-        void HandOver(StoreProduct product)
+        void HandOver(string token)
         {
-            if (Paid.Contains(product.Id))
-                listener.ProcessPurchase(product);
+            if (Paid.Contains(token) && Find(token.Split('#')[0]) is { } product)
+                listener.ProcessPurchase(product, token);
         }
 
-        public void Complete(StoreProduct product)
-        {
-            var left = Paid.ToList();
-            left.Remove(product.Id);
-            Paid = [.. left];
-        }
+        public void Complete(string token) => Paid = [.. Paid.Where(t => t != token)];
 
         public void Restore(Action<bool> done)
         {
-            foreach (string id in Paid)
-                if (Find(id) is { } product)
-                    HandOver(product);
+            foreach (string token in Paid)
+                HandOver(token);
             Host.Current.OnMainThread(() => done(true));
         }
     }

@@ -138,7 +138,8 @@ public static partial class G_Calculator
             {
                 News.RewardedForPoints(G_Text.Get(vProduct.a_strNameKey), G_GameMGR.a_instance.a_vCommonRewardInfoList);
                 // Until now the store has kept it, or who left would have paid for nothing.
-                G_GameMGR.a_instance.StartRoutine(G_PluginMGR.a_instance.Complete(vProduct.a_strPurchaseID));
+                if (G_PluginMGR.Claim(vProduct.a_strPurchaseID) is { } strToken)
+                    G_GameMGR.a_instance.StartRoutine(G_PluginMGR.a_instance.Complete(strToken));
             }
         }
         vDue.Clear();

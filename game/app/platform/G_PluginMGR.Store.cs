@@ -1,14 +1,27 @@
 namespace Lanternfall;
 
-// What is bought for money. Screens grant the goods themselves; the store keeps a purchase until they have. Of what no
-// screen waits for, the goods come as soon as the game runs.
+// What is bought for money. Screens grant the goods themselves; the store keeps a purchase until they have, and repeats it
+// otherwise. Of what no screen waits for, the goods come as soon as the game runs.
 public partial class G_PluginMGR : IStoreListener
 {
     static IStoreController? m_StoreController;
     static bool m_bPurchaseWait;
 
-    /// <summary>Store ids of what is paid and not complete yet, and whether somebody hands the goods over already.</summary>
-    static readonly Dictionary<string, bool> m_dicPaid = [];
+    /// <summary>The payments that aren't complete yet, by their tokens: the store's id of the product, and whether somebody hands it over already.</summary>
+    static readonly Dictionary<string, (string Product, bool Claimed)> m_dicPaid = [];
+
+    const string m_strGivenKey = "GivenPurchases";
+    const int m_iMostGiven = 50;
+
+    /// <summary>
+    /// Tokens of the last payments whose goods the player has. They reach the disk with the goods: when the game ends before
+    /// the store hears of it, the same payment comes again.
+    /// </summary>
+    static string[] Given
+    {
+        get => Host.Current.Store.GetText(m_strGivenKey).Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        set => Host.Current.Store.Set(m_strGivenKey, string.Join(' ', value.TakeLast(m_iMostGiven)));
+    }
 
     const string m_strCanceledKey = "text_key_purchase_canceled";
 
@@ -76,31 +89,42 @@ public partial class G_PluginMGR : IStoreListener
         }
         m_bPurchaseWait = true;
         BuyProductID(strPurchaseKey);
-        yield return Wait.Until(() => !m_bPurchaseWait || IsDue(strPurchaseKey));
+        yield return Wait.Until(() => !m_bPurchaseWait || FindDue(strPurchaseKey) is not null);
 
-        if (!Claim(strPurchaseKey))
+        if (Claim(strPurchaseKey) is not { } strToken)
         {
             vOnFail?.Invoke();
             yield break;
         }
         vOnSuccess?.Invoke();
-        yield return Complete(strPurchaseKey);
+        yield return Complete(strToken);
     }
 
-    /// <summary>The goods of each purchase are given once, by whoever claims it first.</summary>
-    static bool Claim(string strPurchaseKey) => IsDue(strPurchaseKey) && (m_dicPaid[strPurchaseKey] = true);
-
-    static bool IsDue(string strPurchaseKey) => m_dicPaid.TryGetValue(strPurchaseKey, out bool bClaimed) && !bClaimed;
-
-    /// <summary>The player has the goods. The shop forgets what is complete, so the disk must have them first.</summary>
-    public IEnumerator Complete(string strPurchaseKey)
+    /// <summary>The goods of each payment are given once, by whoever claims it first; null when there is none.</summary>
+    public static string? Claim(string strPurchaseKey)
     {
+        string? strToken = FindDue(strPurchaseKey);
+        if (strToken is not null)
+            m_dicPaid[strToken] = (strPurchaseKey, true);
+        return strToken;
+    }
+
+    static string? FindDue(string strPurchaseKey) => m_dicPaid.FirstOrDefault(v => v.Value == (strPurchaseKey, false)).Key;
+
+    /// <summary>To be called in the step that gives the goods. The store forgets what is complete, so the disk must have them first.</summary>
+    public IEnumerator Complete(string strToken)
+    {
+        Given = [.. Given, strToken];
         Host.Current.Store.Flush();
         var vWritten = Host.Current.Store.Written;
         yield return Wait.Until(() => vWritten.IsCompleted);
-        if (m_StoreController?.Find(strPurchaseKey) is { } vProduct)
-            m_StoreController.Complete(vProduct);
-        m_dicPaid.Remove(strPurchaseKey);
+        Forget(strToken);
+    }
+
+    static void Forget(string strToken)
+    {
+        m_StoreController?.Complete(strToken);
+        m_dicPaid.Remove(strToken);
     }
 
     /// <summary>The game was closed before the shop answered, or another purchase came in between.</summary>
@@ -109,10 +133,10 @@ public partial class G_PluginMGR : IStoreListener
         // Who waits for it comes first.
         yield return null;
         yield return Wait.Until(static () => G_GameMGR.a_instance.a_bInitComplete && G_GameMGR.a_vGameSceneCtrl is not null);
-        if (Rows<G_ProductData>(GT_DataTable.Product).FirstOrDefault(v => v.a_strPurchaseID == strPurchaseKey) is not { } vProduct || !Claim(strPurchaseKey))
+        if (Rows<G_ProductData>(GT_DataTable.Product).FirstOrDefault(v => v.a_strPurchaseID == strPurchaseKey) is not { } vProduct || Claim(strPurchaseKey) is not { } strToken)
             yield break;
         G_ProductSale.HandOverLate(vProduct);
-        yield return Complete(strPurchaseKey);
+        yield return Complete(strToken);
     }
 
     void BuyProductID(string productId)
@@ -133,12 +157,17 @@ public partial class G_PluginMGR : IStoreListener
         m_bPurchaseWait = false;
     }
 
-    void IStoreListener.ProcessPurchase(StoreProduct vProduct)
+    void IStoreListener.ProcessPurchase(StoreProduct vProduct, string strToken)
     {
-        // The shop repeats what isn't complete, also while its goods are on their way.
-        if (!m_dicPaid.TryAdd(vProduct.Id, false))
+        // The store repeats what isn't complete, also while its goods are on their way.
+        if (!m_dicPaid.TryAdd(strToken, (vProduct.Id, false)))
             return;
         m_bPurchaseWait = false;
+        if (Given.Contains(strToken))
+        {
+            Forget(strToken);
+            return;
+        }
         AttributionPurchaseEvent(vProduct);
         G_ProductData? vPoints = null;
         G_ProductData.GetGooglePlayPointProduct(vProduct.Id, ref vPoints);

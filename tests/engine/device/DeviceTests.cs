@@ -80,7 +80,7 @@ public class DeviceTests : EngineTest
 
         public void OnInitialized(IStoreController controller) => Controller = controller;
         public void OnInitializeFailed(string reason) { }
-        public void ProcessPurchase(StoreProduct product) => Bought = product.Id;
+        public void ProcessPurchase(StoreProduct product, string token) => Bought = product.Id;
         public void OnPurchaseFailed(StoreProduct product, string reason) { }
     }
 }

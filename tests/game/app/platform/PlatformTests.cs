@@ -75,8 +75,8 @@ public class PlatformTests : GameTest
         public void Initialize(IReadOnlyList<StoreProduct> products, IStoreListener listener) => (m_vListener = listener).OnInitialized(this);
         public StoreProduct? Find(string id) => new(id, id, "$1", 1, "USD");
 
-        public void Buy(StoreProduct product) => m_vListener.ProcessPurchase(Find(strDelivered)!);
-        public void Complete(StoreProduct product) => Completed += Lanternfall.Engine.Host.Current.Store.Changed ? "too early" : product.Id;
+        public void Buy(StoreProduct product) => m_vListener.ProcessPurchase(Find(strDelivered)!, strDelivered);
+        public void Complete(string token) => Completed += Lanternfall.Engine.Host.Current.Store.Changed ? "too early" : token;
         public void Restore(Action<bool> done) => done(true);
     }
 

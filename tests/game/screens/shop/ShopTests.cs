@@ -88,8 +88,11 @@ public class ShopTests : PlayedGame
         G_Calculator.CheckShowChancePackage();
         new G_ProductSale().ProcessProductPayment(bChance ? G_ProductData.GetChancePackageID(0) : G_Constant.m_iAdRemovePackageProductID, 1);
         Host.Run(1);
+        string strPaid = Host.Store.GetText("TestPurchases");
         for (int i = 0; i < 2; i++)
         {
+            // The second time the game ended with the goods, but before the shop heard that they had come.
+            Host.Store.Set("TestPurchases", strPaid);
             Host.Store.Flush();
             Start();
             Host.RunUntil(() => G_GameMGR.a_instance.a_bInitComplete, 30);
