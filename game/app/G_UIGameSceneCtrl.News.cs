@@ -37,7 +37,7 @@ public partial class G_UIGameSceneCtrl
             if (m_vSideMenuSystemUI != null)
                 m_vSideMenuSystemUI.OnCalendarTurned();
         },
-        ServerAwaited = OnShowNetworkWait,
+        ServerAwaited = OnServerAwaited,
         SaveAwaited = OnShowSaveWaiting,
         LogoutAwaited = OnShowSaveWaiting,
         Leaving = () =>

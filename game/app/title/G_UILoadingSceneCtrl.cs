@@ -56,7 +56,7 @@ public partial class G_UILoadingSceneCtrl : G_UISceneBase
     {
         G_News.Listen(this, new G_News
         {
-            ServerAwaited = OnShowNetworkWait,
+            ServerAwaited = OnServerAwaited,
             LogoutAwaited = OnShowNetworkWait,
             RecordsAwaited = () => StartLoadUserDataProcess(true),
             Told = strKey => OnShowToastMessgae(G_Text.Get(strKey), 1.5f),

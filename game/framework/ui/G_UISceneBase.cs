@@ -12,6 +12,7 @@ public abstract class G_UISceneBase : G_UIBase
     protected SceneObject? m_vStaticTopGroupUI;
     protected G_UIToastMessgeCtrl? m_vToastMessage;
     protected SceneObject? m_vNetworkWating;
+    bool m_bScreenWaits, m_bServerAwaited;
     protected G_UIBattlePowerChangeCtrl? m_vBattlePowerChangeCtrl;
     protected G_PlayParticle? m_vTouchVFX;
 
@@ -73,9 +74,18 @@ public abstract class G_UISceneBase : G_UIBase
         return vBox;
     }
 
+    /// <summary>For what a screen asks the server.</summary>
     public void OnShowNetworkWait(bool bState)
     {
-        Show(m_vNetworkWating, bState);
+        m_bScreenWaits = bState;
+        Show(m_vNetworkWating, m_bScreenWaits || m_bServerAwaited);
+    }
+
+    /// <summary>For what the game asks by itself, perhaps while a screen waits too: neither ends the other's wait.</summary>
+    public void OnServerAwaited(bool bState)
+    {
+        m_bServerAwaited = bState;
+        Show(m_vNetworkWating, m_bScreenWaits || m_bServerAwaited);
     }
 
     /// <summary>Marks the typeface of the stored language, or of the device's when none is stored.</summary>

@@ -88,8 +88,10 @@ public class PresentTests : SignedInGame
         Assert.True(SceneObject.FindComponent<G_UIPublicRewardPopup>()!.Alive);
     }
 
-    [Fact]
-    public void The_stamp_book_ends_no_wait_but_its_own()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_stamp_book_ends_no_wait_but_its_own(bool bAsksTwice)
     {
         Host.Run(1);
         while (Book is { } vBook)
@@ -97,7 +99,9 @@ public class PresentTests : SignedInGame
             vBook.OnBtnClose();
             Host.Run(0.5);
         }
-        HeldLine.Insert().Delay = v => v.Address.EndsWith("/server-time") ? 2 : v.Address.Contains("/posts/") ? 4 : 0;
+        var vLine = HeldLine.Insert();
+        vLine.Delay = v => v.Address.EndsWith("/server-time") ? bAsksTwice ? 0 : 2 : v.Address.Contains("/posts/") ? 4 : 0;
+        vLine.Instead = v => v.Address.EndsWith("/server-time") && vLine.Sent.Count(w => w.Address == v.Address) == 1 && bAsksTwice ? new ServerAnswer(429, "") : null;
         Hud.GotoShortCut(GT_UIShortcutType.Normal_Attendance, 0);
         Book!.OnBtnClose();
         Hud.ShowMailMenu();
