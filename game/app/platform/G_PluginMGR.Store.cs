@@ -114,6 +114,9 @@ public partial class G_PluginMGR : IStoreListener
     /// <summary>To be called in the step that gives the goods. The store forgets what is complete, so the disk must have them first.</summary>
     public IEnumerator Complete(string strToken)
     {
+        // Nothing is saved any more: the store keeps it for the next start.
+        if (G_UserDataMGR.a_bNullReferenceExceptionOccurred)
+            yield break;
         Given = [.. Given, strToken];
         Host.Current.Store.Flush();
         var vWritten = Host.Current.Store.Written;
