@@ -111,8 +111,9 @@ public class G_Mirt_UIPopupShop : G_PopupBase
                 OnTouchedTabButton((int)GT_Mirt_UIPopupTab.Ruby);
                 break;
             default:
-                G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.GotoShortCut(vBanner.a_eShortcutType, 0);
+                // Closing brings the fight back, which the next screen may cover.
                 OnBtnClose();
+                G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.GotoShortCut(vBanner.a_eShortcutType, 0);
                 break;
         }
     }

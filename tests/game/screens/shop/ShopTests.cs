@@ -156,6 +156,16 @@ public class ShopTests : PlayedGame
     }
 
     [Fact]
+    public void A_banner_leads_from_the_shop_to_its_screen()
+    {
+        Hud.ShowShopPopup(null, GT_UIShortcutType.None);
+        int iPass = G_Table.Rows<G_BannerData>(GT_DataTable.Banner).First(v => v.a_eShortcutType == GT_UIShortcutType.Pass).a_iID;
+        Hud.a_vMirtPopupShop!.OnTouchedBanner(iPass);
+        // Which covers the fight.
+        Assert.Equal((false, true, false), (Hud.a_vMirtPopupShop.Object.ActiveSelf, Hud.a_vUIPopupPass!.Object.ActiveSelf, Hero.a_bCameraState));
+    }
+
+    [Fact]
     public void What_finds_no_room_says_so_and_can_still_be_bought()
     {
         int iRune = G_Table.Rows<G_ExtragearData>(GT_DataTable.ExtraGear).First().a_iID;
