@@ -57,7 +57,7 @@ public class G_UINoticePopup : G_UIBase
             return;
         var vPublished = G_ServerText.ToTime(iTime);
         vObject.SetActive(true);
-        vCell.ResetCtrl((Time.UtcNow - vPublished).Days <= m_iNewDays, strTitle, strContent, vPublished.ToString("d", Host.DeviceCulture), ShowDetail);
+        vCell.ResetCtrl((Time.UtcNow - vPublished).Days <= m_iNewDays, strTitle, strContent, vPublished.ToLocalTime().ToString("d", Host.DeviceCulture), ShowDetail);
         // The newest comes first, and says what it says.
         if (m_vUIGrid.Object.ChildCount == 1)
             vCell.OnBtnSelect();

@@ -18,7 +18,7 @@ public class G_Mirt_UINoticeTitleItemCtrl : G_UIBase
         m_vTouchedCallback ??= vTouchedCallback;
         m_strNoticeKey = vData.a_strInDate;
         m_vLabel_title.Text = vData.a_strTitle;
-        m_vLabel_date.Text = vData.a_vPublishedTime.ToString("d", Host.DeviceCulture);
+        m_vLabel_date.Text = vData.a_vPublishedTime.ToLocalTime().ToString("d", Host.DeviceCulture);
         m_vIcon_new.SetActive(vData.a_bIsNew);
     }
 
