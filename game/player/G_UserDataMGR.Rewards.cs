@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-// Granting rewards. A grant is not transactional: what comes before a failing row stays granted.
+// Granting rewards. What comes before a failing row stays granted, unless the whole is asked for.
 public partial class G_UserDataMGR
 {
     /// <summary>What a run of pet coupons calls for afterwards; only rises.</summary>
@@ -10,11 +10,14 @@ public partial class G_UserDataMGR
     enum GT_Grant { Skipped, Added, New, NoRow, RunesFull }
 
     /// <summary>Grants reward rows, the amounts times <paramref name="iApplyCount"/>; the list is filled anew for the reward popup.</summary>
-    public GT_GlobalResultCode OnGiveReward(ref List<G_RewardData>? vRewardDataList, ref List<G_UIRewardInfoClass>? vRetData, int iApplyCount)
+    /// <param name="bWhole">Gives nothing when the runes don't fit. For what can be claimed until it succeeds: each try would give the rest again.</param>
+    public GT_GlobalResultCode OnGiveReward(ref List<G_RewardData>? vRewardDataList, ref List<G_UIRewardInfoClass>? vRetData, int iApplyCount, bool bWhole = false)
     {
         if (vRewardDataList is null)
             return GT_GlobalResultCode.ERROR_BASE_IS_NULL;
         (vRetData ??= []).Clear();
+        if (bWhole && !HasRoom(vRewardDataList.Select(v => new G_UIRewardInfoClass(v)), iApplyCount))
+            return GT_GlobalResultCode.ERROR_CANT_REWARD_FULL_EXTRAGEAR_INVEN;
         foreach (var vRow in vRewardDataList)
         {
             if (vRow is null)
@@ -53,16 +56,24 @@ public partial class G_UserDataMGR
         return eCode;
     }
 
-    /// <summary>Grants entries that a screen has made and shows itself.</summary>
+    /// <summary>Grants entries that a screen has made and shows itself; none when the runes among them don't fit.</summary>
     public GT_GlobalResultCode OnGiveReward(ref List<G_UIRewardInfoClass>? vRetData)
     {
         if (vRetData is null)
             return GT_GlobalResultCode.ERROR_BASE_IS_NULL;
+        if (!HasRoom(vRetData, 1))
+            return GT_GlobalResultCode.ERROR_CANT_REWARD_FULL_EXTRAGEAR_INVEN;
         foreach (var vEntry in vRetData)
             if (vEntry is not null && Give(vEntry.a_eType, vEntry.a_eDetailType, vEntry.a_iValue, vEntry.a_iAmount, null, out _) is var eCode
                 && eCode != GT_GlobalResultCode.SUCCESS)
                 return eCode;
         return GT_GlobalResultCode.SUCCESS;
+    }
+
+    bool HasRoom(IEnumerable<G_UIRewardInfoClass?> vRewards, int iTimes)
+    {
+        var vRunes = vRewards.Where(v => v is { a_eType: GT_RewardType.Item, a_eDetailType: GT_EquipmentType.Extra });
+        return vRunes.Aggregate(BigInteger.Zero, (iSum, v) => iSum + v!.a_iAmount) * iTimes <= a_vUserEquipmentData.FreeRunes;
     }
 
     /// <param name="vDrawn">Gets what coupons draw; their own row isn't listed.</param>

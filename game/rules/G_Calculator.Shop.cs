@@ -132,7 +132,7 @@ public static partial class G_Calculator
             var vRewards = FindRewards(vProduct.a_iRewardID);
             if (vRewards is not { Count: > 0 })
                 Say($"no rewards product : {iID}");
-            else if (Player.OnGiveReward(ref vRewards, ref G_GameMGR.a_instance.a_vCommonRewardInfoList, 1) is var eCode && eCode != GT_GlobalResultCode.SUCCESS)
+            else if (Player.OnGiveReward(ref vRewards, ref G_GameMGR.a_instance.a_vCommonRewardInfoList, 1, bWhole: true) is var eCode && eCode != GT_GlobalResultCode.SUCCESS)
                 Say(eCode.ToString());
             else
             {

@@ -145,7 +145,7 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
     {
         List<G_RewardData>? vRewards = null;
         G_RewardData.GetRewardListByRewardID(vQuest.a_iNormalRewardID, ref vRewards);
-        var eResult = Player.OnGiveReward(ref vRewards, ref m_vRewardList, 1);
+        var eResult = Player.OnGiveReward(ref vRewards, ref m_vRewardList, 1, bWhole: true);
         if (eResult == GT_GlobalResultCode.SUCCESS)
         {
             Player.a_vUserMissionData.ClearGuideQuest(vQuest.a_iID);

@@ -65,6 +65,16 @@ public class RewardTests : PlayerTest
     }
 
     [Fact]
+    public void What_can_be_claimed_again_is_given_whole_or_not_at_all()
+    {
+        var vRows = Reward((iCurrency, 0, 101, 1), (iItem, 200, 2001, 3), (iItem, 200, 2001, 3));
+        List<G_UIRewardInfoClass>? vEntries = [.. vRows.Select(v => new G_UIRewardInfoClass(v))];
+        const GT_GlobalResultCode eFull = GT_GlobalResultCode.ERROR_CANT_REWARD_FULL_EXTRAGEAR_INVEN;
+        Assert.Equal((eFull, eFull, 0, 0), (Player.OnGiveReward(ref vRows!, ref m_vGot, 1, bWhole: true), Player.OnGiveReward(ref vEntries),
+            (int)Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Gold), Player.a_vUserEquipmentData.GetExtraListCount()));
+    }
+
+    [Fact]
     public void Coupons_are_drawn_at_once_and_stacked()
     {
         var vRows = Reward((iCurrency, 0, iSkillCoupon, 3), (iCurrency, 0, iPetCoupon, 2), (iSkill, 0, 701, 4));

@@ -110,7 +110,7 @@ public class G_UIPassItemCtrl : G_UIBase
         List<G_RewardData>? vRewards = null;
         G_RewardData.GetRewardListByRewardID(vLevel.a_iRewardID, ref vRewards);
         m_vUIRewardList!.Clear();
-        var eCode = Player.OnGiveReward(ref vRewards, ref m_vUIRewardList, 1);
+        var eCode = Player.OnGiveReward(ref vRewards, ref m_vUIRewardList, 1, bWhole: true);
         if (eCode != GT_GlobalResultCode.SUCCESS)
             G_GameMGR.a_vGameSceneCtrl?.OnShowGlobalResultMessage(eCode);
         else

@@ -122,7 +122,8 @@ public sealed partial class G_ProductSale
         if (vRows is not { Count: > 0 })
             return false;
         List<G_UIRewardInfoClass>? vResults = m_vResultList;
-        var eCode = Player.OnGiveReward(ref vRows, ref vResults, iCount);
+        // Nobody has paid for a present: it can be taken until it fits.
+        var eCode = Player.OnGiveReward(ref vRows, ref vResults, iCount, bWhole: a_ePayments == GT_Payment.None);
         if (eCode != GT_GlobalResultCode.SUCCESS)
             G_GameMGR.a_vGameSceneCtrl?.OnShowGlobalResultMessage(eCode);
         return eCode == GT_GlobalResultCode.SUCCESS;
