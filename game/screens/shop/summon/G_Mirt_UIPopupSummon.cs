@@ -184,6 +184,9 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
     {
         var (eMin, eMax) = (GT_Grade.C, GT_Grade.None);
         G_Calculator.GetSpawnMinMaxGrade(vRow.a_iRewardID, ref eMin, ref eMax);
+        // Higher levels leave the first grades behind: what is the least below the best?
+        eMin = eMax;
+        G_Calculator.GetSpawnMinMaxGrade(vRow.a_iRewardID, ref eMin, ref eMax);
         bool bKnown = eMin > GT_Grade.None && eMax > GT_Grade.None;
         ResetUILabelText(m_vGradeInfoLabel, "text_key_summon_item_reward_desc",
             bKnown ? G_Calculator.GetGradeToText(eMin) : "", bKnown ? G_Calculator.GetGradeToText(eMax) : "", G_Text.Get(G_SummonKind.NameKeyOf(m_eTab)));

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Lanternfall.Engine;
 using Xunit;
 
 namespace Lanternfall.Tests.Game.Screens;
@@ -44,6 +45,16 @@ public class SummonTests : PlayedGame
         Summon.OnTouchedSpawn_1(false);
         Host.Run(1.1);
         Assert.Equal((0, 10), (Ruby, Level.m_iExp));
+    }
+
+    [Fact]
+    public void High_levels_promise_no_grade_that_they_have_left_behind()
+    {
+        Player.a_vUserShopData.m_dicSpawnData[GT_SpawnTabType.Weapon] = new G_UserSpawnData(GT_SpawnTabType.Weapon, 99, 0, 99);
+        Open(0);
+        string? strGrades = Summon.Object.GetComponentsBelow<Label>().Single(v => v.Name == "m_vGradeInfoLabel").Text;
+        Assert.Contains(G_Calculator.GetGradeToText(GT_Grade.LR_Plus), strGrades);
+        Assert.DoesNotContain(G_Calculator.GetGradeToText(GT_Grade.C), strGrades);
     }
 
     [Fact]
