@@ -61,6 +61,17 @@ public class WingTests : HudTest
     static string WingsOfHero => Hero.Object.GetComponentsBelow<Figure>().First(v => v.Data.Contains("wings")).Data.Split('/')[^1].Replace("_SkeletonData", "");
 
     [Fact]
+    public void The_eye_of_wings_that_are_tried_on_stays_open_while_the_player_looks_at_the_stats()
+    {
+        var vEye = Part<G_UIToggleButtonCtrl>(Cell(4), "m_vButton_preview");
+        vEye.OnTouched();
+        var vTabs = Part<G_UITabGroupCtrl>(m_vPopup, "m_vTabGroupCtrl");
+        vTabs.OnButtonTouched(2);
+        vTabs.OnButtonTouched(1);
+        Assert.True(vEye.GetState());
+    }
+
+    [Fact]
     public void Held_levels_stop_at_each_cap_and_for_good_where_the_wings_wake_up()
     {
         Give(0, 28, 0);

@@ -52,7 +52,7 @@ public class G_Mirt_UIPopupWing : G_UICollectionPopup
         }
         base.ShowTab();
         foreach (var vCell in Cells)
-            vCell.ResetPreviewButton(OnTouchedItemPreview);
+            vCell.ResetPreviewButton(OnTouchedItemPreview, vCell.a_iShownID == m_iSelectedPreviewWingID);
     }
 
     IEnumerable<G_Mirt_UIWingItem> Cells => m_dicItems.Values.Cast<G_Mirt_UIWingItem>();

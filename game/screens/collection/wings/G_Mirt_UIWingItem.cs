@@ -67,12 +67,19 @@ public class G_Mirt_UIWingItem : G_UICollectionCellCtrl
     public override void UpdateEquippedState() => SetEquippedState(a_iID != 0 && Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Wing) == a_iID);
 
     /// <param name="vOnTouched">Gets the wing that is to be tried on.</param>
-    public void ResetPreviewButton(Action<int> vOnTouched) => m_vOnPreviewTouched ??= vOnTouched;
+    /// <param name="bTriedOn">Whether the hero has it on already.</param>
+    public void ResetPreviewButton(Action<int> vOnTouched, bool bTriedOn)
+    {
+        m_vOnPreviewTouched ??= vOnTouched;
+        ShowPreviewButton(bTriedOn);
+    }
 
-    public void ReleaseButtonPreview()
+    public void ReleaseButtonPreview() => ShowPreviewButton(false);
+
+    void ShowPreviewButton(bool bOn)
     {
         if (m_vButton_preview != null)
-            m_vButton_preview.UpdateState(false);
+            m_vButton_preview.UpdateState(bOn);
     }
 
     public void OnTouchedPreview()
