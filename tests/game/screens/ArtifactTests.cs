@@ -83,6 +83,20 @@ public class ArtifactTests : HudTest
     }
 
     [Fact]
+    public void All_shards_are_also_those_that_a_sale_has_just_brought()
+    {
+        var vDone = Rows<G_ArtifactData>(GT_DataTable.Artifact).First(v => v.a_eArtifactType == GT_ArtifactType.Advanced);
+        Player.a_vUserStatData.SetArtifactStatValue(vDone.a_iID, vDone.a_iMaxLevel);
+        Give(vDone.a_eCostType, 100);
+        Give(GT_CurrencyType.ArtifactPiece, 60);
+        Part<G_UITabGroupCtrl>(m_vPopup, "m_vTabGroupCtrl").OnButtonTouched(2);
+        Part<G_UIToggleButtonCtrl>(m_vPopup, "m_vButton_exchange_all").OnTouched();
+        m_vPopup.OnTouchedSaleAll();
+        Part<G_Mirt_UIExchangeArtifactPieceCtrl>(m_vPopup, "m_vExchangeCtrl").OnTouchedExchange();
+        Assert.InRange((int)Have(GT_CurrencyType.ArtifactPiece), 0, 49);
+    }
+
+    [Fact]
     public void A_trunk_gives_what_is_paid_for_and_ten_times_that_on_request()
     {
         Give(GT_CurrencyType.Ruby, 660);

@@ -34,6 +34,8 @@ public class G_Mirt_UIArtifactAdvancedSpawnView : G_UIArtifactSpawnView
     public void OnTouchedSummon_30() => Summon(1);
     public void OnTouchedSummon_300() => Summon(2);
 
+    public void UpdateExchangeInfo() => m_vExchangeCtrl.UpdateExchangeInfo(false);
+
     /// <summary>The pieces are paid.</summary>
     public void OnTouchedExchangePiece(int iCount)
     {

@@ -62,7 +62,9 @@ public class G_Mirt_UIExchangeArtifactPieceCtrl : G_UIBase
             G_UIArtifactSpawnView.ShowPoor();
             return;
         }
+        // The payment already shows what the next trade takes.
+        int iCount = m_iExchangeCount;
         Balances.UpdateCurrency(GT_CurrencyType.ArtifactPiece, -m_iExchangeCost, GT_UIContentsType.All, null, true);
-        m_vApplyExchange(m_iExchangeCount);
+        m_vApplyExchange(iCount);
     }
 }

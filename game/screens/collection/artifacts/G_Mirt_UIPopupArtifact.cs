@@ -121,6 +121,14 @@ public class G_Mirt_UIPopupArtifact : G_PopupBase
         G_Calculator.AddUIRewardInfoClassList(GT_RewardType.Currency, GT_EquipmentType.None, (int)vRow.a_eSellCurrency, iGain, ref vGains);
     }
 
+    /// <summary>What is sold brings pieces, and "all" then means more of them.</summary>
+    public override void UpdateCurrency(GT_CurrencyType eType)
+    {
+        base.UpdateCurrency(eType);
+        if (eType == GT_CurrencyType.ArtifactPiece)
+            m_vAdvancedView.UpdateExchangeInfo();
+    }
+
     public override void OnBtnClose()
     {
         m_eTab = GT_Mirt_UIPopupTab.None;
