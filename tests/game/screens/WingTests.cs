@@ -122,6 +122,21 @@ public class WingTests : HudTest
         Assert.Equal("Awakened Goose Wings", Text(Cell(0), "m_vLabel_name"));
     }
 
+    [Fact]
+    public void The_last_feathers_may_fall_while_the_player_waits_to_wake_his_wings()
+    {
+        Give(0, 100, 4);
+        var vRow = Row(0);
+        foreach (var vNeed in vRow.a_vWakeupResources)
+            Items.UpdateMountData(vNeed.a_iResourceID, 1, 0, vNeed.a_iResourceCount + 1, 0);
+        Earn(GT_CurrencyType.Feather, vRow.a_iWakeupCost - 1);
+        Touch(0).OnTouchedWakeup();
+        var vQuestion = Hud.a_vMirtPopupWingWakeup!;
+        Assert.True(Part<G_UIButtonDisableCtrl>(vQuestion, "m_vButton_wakeup").a_bDisable);
+        Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Feather, 1, GT_UIContentsType.All, null, true);
+        Assert.False(Part<G_UIButtonDisableCtrl>(vQuestion, "m_vButton_wakeup").a_bDisable);
+    }
+
     /// <summary>The third pair asks for stats of level 20, ten more than the one before it.</summary>
     [Theory]
     [InlineData(20, 20, true)]

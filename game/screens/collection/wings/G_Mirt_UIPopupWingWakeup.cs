@@ -32,6 +32,12 @@ public class G_Mirt_UIPopupWingWakeup : G_PopupBase
         m_vLabel_effect_value.Text = $"{(vStat is null ? "" : G_Text.Get(vStat.a_strNameKey))} : {G_Calculator.GetStatInputValue(vRow.a_eWakeupEffectStatType, vRow.a_fWakeupEffectValue)}";
         m_vBeforePreview.UpdateWingPreview(iID, false);
         m_vAfterPreview.UpdateWingPreview(iID, true);
+        UpdateUserData();
+    }
+
+    /// <summary>Feathers and gear also come in while the player looks.</summary>
+    public void UpdateUserData()
+    {
         UpdateMaterialInfo();
         SetCostInfo();
     }
