@@ -15,6 +15,7 @@ public partial class G_UIFieldNormalModeCtrl
         ForShown(m_vMirtPopupEquipment, v => v.UpdateCharacterPreview());
         ForShown(m_vMirtPopupGrowth, v => v.LevelupProcess());
         ForShown(m_vMirtPopupSkill, v => v.UpdateAccountLevel());
+        ForShown(m_vMirtPopupSkillSetting, v => v.UpdateSkillSlots());
         ForShown(m_vMirtPopupPet, v => v.UpdateAccountLevel());
         ForShown(m_vMirtPopupWing, v => v.UpdateAccountLevel());
         UpdateContentsLock();

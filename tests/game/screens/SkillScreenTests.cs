@@ -76,6 +76,23 @@ public class SkillScreenTests : HudTest
     }
 
     [Fact]
+    public void A_slot_takes_a_skill_as_soon_as_the_hero_has_its_level()
+    {
+        Own(1, 0, 1);
+        Player.a_vUserSkillEquippedData.m_dicPresetList[0] = [0, 0, 0, 0, 0, 0];
+        int iLevel = Player.a_vUserAccountData.m_iLevel = (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.SKILL_SLOT_6_OPEN_ACCOUNT_LEVEL) - 1;
+        Open();
+        Detail.OnTouchedEquip();
+        var vSlot = Presets.Object.GetComponentsBelow<G_Mirt_UISkillSlot>().Single(v => v.GetSlotNumber() == 5);
+        Presets.OnTouchedSkillSlot(vSlot);
+        Assert.Equal(0, Bar[5]);
+        Player.a_vUserAccountData.m_iLevel = iLevel + 1;
+        Hud.ProcessLevelup();
+        Presets.OnTouchedSkillSlot(vSlot);
+        Assert.Equal(m_iSkill, Player.a_vUserSkillEquippedData.m_dicPresetList[0][5]);
+    }
+
+    [Fact]
     public void Another_preset_takes_over_the_bar_but_not_while_it_rests_or_a_boss_is_fought()
     {
         Own(1, 0, 1);

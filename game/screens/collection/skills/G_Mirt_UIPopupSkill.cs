@@ -33,7 +33,12 @@ public class G_Mirt_UIPopupSkill : G_UICollectionPopup
 
     protected override void ResetPreview() => m_vCharacterPreview.ResetCtrl();
 
-    public void UpdateAccountLevel() => m_vCharacterPreview.UpdateAccountLevel();
+    /// <summary>A level may open a slot.</summary>
+    public void UpdateAccountLevel()
+    {
+        m_vCharacterPreview.UpdateAccountLevel();
+        m_vCharacterPreview.UpdateSkillSlots();
+    }
 
     public void UpdateRepSkillSlots() => m_vCharacterPreview.UpdateSkillSlots();
 
