@@ -110,7 +110,7 @@ public abstract class G_UICollectionPopup : G_PopupBase
         SelectItem(iID);
         OnItemSelected();
         m_vDetailInfoView.EnableObject();
-        m_vDetailInfoView.ResetCtrl(iID, () => SelectItem(0));
+        m_vDetailInfoView.ResetCtrl(iID, OnDetailClosed);
     }
 
     protected virtual void OnItemSelected() { }
@@ -122,10 +122,17 @@ public abstract class G_UICollectionPopup : G_PopupBase
         m_dicItems.GetValueOrDefault(iID)?.SetFocus(true);
     }
 
-    protected void CloseDetail()
+    /// <summary>The hero is back, and what he uses may have grown.</summary>
+    void OnDetailClosed()
     {
         SelectItem(0);
-        m_vDetailInfoView.DisableObject();
+        ResetPreview();
+    }
+
+    protected void CloseDetail()
+    {
+        if (m_vDetailInfoView.Object.ActiveSelf)
+            m_vDetailInfoView.OnTouchedClose();
     }
 
     /// <summary>Money comes in with every kill, and may pay for what couldn't be bought.</summary>

@@ -71,6 +71,18 @@ public class WingTests : HudTest
         Assert.True(vEye.GetState());
     }
 
+    /// <summary>He stands where the details were.</summary>
+    [Fact]
+    public void The_hero_comes_back_into_view_with_the_levels_that_his_wings_have_gained()
+    {
+        Player.a_vUserGrowthData.SetSEID(GT_EquipmentType.Wing, m_arrayIDs[0]);
+        Earn(GT_CurrencyType.Feather, 1000);
+        var vDetail = Touch(0);
+        Part<G_UIHoldBtnCtrl>(vDetail, "m_vButton_enhance").OnBtnInvoke(false);
+        vDetail.OnTouchedClose();
+        Assert.Equal("Lv.2", Text(Part<G_Mirt_UIEquipInfoSlot>(m_vPopup, "m_vEquipSlot"), "m_vLabel_level"));
+    }
+
     [Fact]
     public void Held_levels_stop_at_each_cap_and_for_good_where_the_wings_wake_up()
     {
