@@ -60,7 +60,7 @@ public class G_Mirt_UIPopupGrowth : G_PopupBase
             return;
         }
         m_eTab = (GT_UIGrowthTabType)iTab;
-        m_iSelectedItemID = 0;
+        ReleaseCostume();
         foreach (var vView in m_arrayCommonMenuViews)
             vView.SetActive(m_eTab != GT_UIGrowthTabType.Rune);
         m_vEnhanceUnitGroupCtrl.Object.SetActive(a_bStats);

@@ -242,6 +242,19 @@ public class GrowthTests : PlayedGame
     }
 
     [Fact]
+    public void A_costume_is_framed_only_while_it_is_looked_at()
+    {
+        OpenGrowth(GT_UIShortcutType.Growth_Costume);
+        var vCell = Growth.Object.GetComponentBelow<G_Mirt_UICostumeItem>()!;
+        var vFrame = vCell.Object.GetComponentsBelow<Widget>(inactiveToo: true).First(v => v.Name == "m_vFocusObj").Object;
+        vCell.OnTouched();
+        Assert.True(vFrame.ActiveSelf);
+        Growth.OnTouchedTabButton((int)GT_UIGrowthTabType.Status);
+        Growth.OnTouchedTabButton((int)GT_UIGrowthTabType.Costume);
+        Assert.False(vFrame.ActiveSelf);
+    }
+
+    [Fact]
     public void What_was_opened_before_speaks_a_newly_chosen_language()
     {
         GrownPlayer.Grow(0.4f);
