@@ -157,7 +157,7 @@ public partial class G_UIFieldNormalModeCtrl
         Open(ref m_vMirtPopupShop, G_Constant.m_strMirtShopPopup, v => v.ResetPopup(HideAndShowField(v, vAfter), eShortcut), GT_UIContentsType.Shop_Currency_Ruby);
 
     public void ShowPackageShopPopup(Action? vAfter, GT_UIShortcutType eShortcut) =>
-        Open(ref m_vMirtPopupPackageShop, G_Constant.m_strMirtPackageShopPopup, v => v.ResetPopup(Hide(v, vAfter), eShortcut));
+        Open(ref m_vMirtPopupPackageShop, G_Constant.m_strMirtPackageShopPopup, v => v.ResetPopup(Hide(v, vAfter), eShortcut), GT_UIContentsType.Package_Shop_Recommend);
 
     public void ShowPassPopup(Action<string>? vAfter) =>
         Open(ref m_vUIPopupPass, G_Constant.m_strMirtPassPopup, v => v.ResetPopup(strResult => HideAndShowField(v, () =>
