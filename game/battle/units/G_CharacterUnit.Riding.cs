@@ -95,7 +95,8 @@ public partial class G_CharacterUnit
     /// <param name="bInitialize">Only that; nothing of what goes with it.</param>
     void ChangeTransforming(bool bInitialize)
     {
-        bool bWing = Player.GetEquippedStateWing();
+        // Their look alone can be chosen, too.
+        bool bWing = Player.GetEquippedStateWing() || Player.a_vUserEquipmentData.m_dicWings.ContainsKey(Player.a_vUserOptionData.m_iWingSkinID);
         if (m_vSkeleton != null)
             m_vSkeleton.Object.SetActive(!IsRiding);
         m_vWeaponAnchor.SetActive(!IsRiding);

@@ -56,6 +56,20 @@ public sealed class CompanionTests : BattleTest
     }
 
     [Fact]
+    public void Wings_whose_look_alone_was_chosen_are_still_there_after_a_ride()
+    {
+        Rows(GT_DataTable.Wing, """[{"ID": 3, "ATTACHMENT_NAME": "wings"}]""");
+        Player.a_vUserEquipmentData.UpdateWingData(3, 1, 0, false, 1);
+        Player.a_vUserOptionData.m_iWingSkinID = 3;
+        Hero.UpdateWingShape();
+        Hero.ChangePetRiding(true);
+        Host.Run(1.5);
+        Hero.ChangePetRiding(false);
+        Host.Run(1);
+        Assert.Contains(Hero.Object.GetComponentsBelow<Figure>(), v => v.Data.Contains("/Wing/"));
+    }
+
+    [Fact]
     public void Getting_off_takes_back_what_that_pet_gave_and_leaves_the_speed_as_it_has_become()
     {
         Rows(GT_DataTable.SupportUnit, """
