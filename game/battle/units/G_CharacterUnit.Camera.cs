@@ -27,8 +27,10 @@ public partial class G_CharacterUnit
             return;
         if (G_GameMGR.a_instance.a_eGameMode == GT_FieldType.Stage)
         {
+            // The third choice keeps what is seen, but never the wide view of a dungeon.
+            float? fKept = vMain.RestingFieldOfView == m_fStageFieldOfView ? null : m_fStageFieldOfView;
             vMain.RestingFieldOfView = vFieldCamera.RestingFieldOfView = m_fStageFieldOfView;
-            float? fFieldOfView = Player.a_vUserOptionData.m_iCamPosition switch { 0 => m_fStageFieldOfView, 1 => 25, _ => null };
+            float? fFieldOfView = Player.a_vUserOptionData.m_iCamPosition switch { 0 => m_fStageFieldOfView, 1 => 25, _ => fKept };
             if (fFieldOfView is { } fChosen)
             {
                 vMain.FieldOfView = vFieldCamera.FieldOfView = fChosen;

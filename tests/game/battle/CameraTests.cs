@@ -33,6 +33,18 @@ public sealed class CameraTests : PlayedGame
     }
 
     [Fact]
+    public void A_choice_that_keeps_the_view_does_not_keep_that_of_a_dungeon()
+    {
+        Player.a_vUserOptionData.m_iCamPosition = 2;
+        G_GameMGR.a_instance.StartGameMode(GT_FieldType.Dungeon_Normal, GT_FieldSubType.Dungeon_KingsArsenal, 0, 1);
+        Host.Run(2);
+        Assert.Equal(50, Scene.m_vMainCamera.FieldOfView);
+        G_GameMGR.a_instance.StartGameMode(GT_FieldType.Stage, GT_FieldSubType.Stage_Normal, 1, 1);
+        Host.Run(2);
+        Assert.Equal((30f, 10f), (Scene.m_vMainCamera.FieldOfView, Scene.m_vMainCamera.Near));
+    }
+
+    [Fact]
     public void In_a_dungeon_it_eases_to_the_boss_and_back()
     {
         G_GameMGR.a_instance.StartGameMode(GT_FieldType.Dungeon_Special, GT_FieldSubType.Dungeon_TempleDestiny, 0, 1);
