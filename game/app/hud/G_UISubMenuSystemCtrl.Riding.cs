@@ -26,6 +26,9 @@ public partial class G_UISubMenuSystemCtrl
         {
             m_vButton_ride.ResetCtrl();
             UpdateGuideHelper();
+            // The gauge may have filled before anybody led.
+            if (!bInitPoint && Player.a_vUserLocalData.a_bSkillAutoState)
+                AutoPetRide();
         }
         else if (bInitPoint && a_vCharacter is { } vCharacter)
         {

@@ -115,6 +115,19 @@ public class SkillBarTests : PlayedGame
     }
 
     [Fact]
+    public void A_gauge_that_was_full_before_anybody_led_is_used_by_itself()
+    {
+        Player.a_vUserLocalData.m_bSkillAutoState = true;
+        Assert.True(Host.RunUntil(() => Hero.a_bPossibleRide, 120));
+        Host.Run(0.2);
+        Hero.UpdateCameraState(false);
+        Player.a_vUserGrowthData.UpdateNEID(GT_EquipmentType.SupportUnit, Player.a_vUserGrowthData.m_iSUPresetID, 0, 4000001);
+        Hero.UpdateCameraState(true);
+        Host.Run(1);
+        Assert.Equal(GT_TransformType.Riding, Hero.m_eTransformType);
+    }
+
+    [Fact]
     public void A_level_opens_a_slot()
     {
         Assert.Null(Slots[5].a_vSkillData);
