@@ -13,6 +13,7 @@ public abstract class G_GlobalDataClass(TableRow vRow)
     /// <summary>Null for tables whose rows nobody needs.</summary>
     public static G_GlobalDataClass? CreateTableData(GT_DataTable eTableType, TableRow vRow) => eTableType switch
     {
+        GT_DataTable.TEST_FILE => new G_TestClass(vRow),
         GT_DataTable.Text => new G_LocalizeText(vRow),
         GT_DataTable.Skill => new G_SkillData(vRow),
         GT_DataTable.SkillShape => new G_SkillShapeData(vRow),
