@@ -66,6 +66,8 @@ public partial class G_UILoadingSceneCtrl
             GiveUpChange();
             yield break;
         }
+        // What is left of a save would go to the account on the other region.
+        yield return Wait.Until(() => !Server.a_bSaving);
         G_GlobalDataMGR.a_instance.ClearAllData();
         Server.a_strUserID = Server.a_strAuthToken = "";
         m_eBeforeServerIndex = Player.a_eServerIndex;

@@ -159,6 +159,35 @@ public class TitleRoadTests : TitleTest
     }
 
     [Fact]
+    public void A_save_that_is_under_way_does_not_reach_the_account_of_another_region()
+    {
+        Open("ko-KR");
+        Touch("한국");
+        SignUp("Moth");
+        Change("Global", "confirm");
+        See(Text("nickname_title"));
+        Host.Run(0.4);
+        Type("Ember");
+        Touch(Text("nickname_confirm"));
+        See("\"Ember\"");
+        Change("한국", "confirm");
+        See("\"Moth\"");
+        // Then it is the turn of the gear, and nobody is signed in.
+        HeldLine.Insert().Delay = vRequest => vRequest.Address.Contains("user-contents-stage") ? 1.7 : 0;
+        G_DuvoBackendMGR.a_instance.SaveEverything();
+        Change("Global", "cancel");
+        See("\"Ember\"");
+        Assert.NotEmpty(Player.a_vUserEquipmentData.m_dicMounts);
+
+        void Change(string strRegion, string strBackup)
+        {
+            Touch(Text("select_server"));
+            Touch(strRegion);
+            Touch(Text(strBackup));
+        }
+    }
+
+    [Fact]
     public void A_region_whose_server_does_not_take_everything_is_not_left()
     {
         Open("ko-KR");
