@@ -128,8 +128,11 @@ public partial class G_UILoadingSceneCtrl
         if (eResult != ResultCode.Success)
             yield break;
         bool? bSave = null;
-        CreateMessageBox(false, G_Text.Get("text_key_popup_title_notice"), G_Calculator.Fill("text_key_server_change_backup_data", Player.a_eServerIndex),
-            () => bSave = true, () => bSave = false);
+        var vBox = CreateMessageBox(false, G_Text.Get("text_key_popup_title_notice"), G_Calculator.Fill("text_key_server_change_backup_data", Player.a_eServerIndex),
+            () => bSave = true, () => bSave = false, bQuitByBack: false);
+        // Who reads "cancel" thinks that he stays.
+        if (vBox != null)
+            vBox.ResetButtonLabel(G_Text.Get("text_key_ok"), G_Text.Get("text_key_confirm"), G_Text.Get("text_key_server_change_no_backup"));
         yield return Wait.Until(() => bSave is not null);
         if (bSave == true)
             yield return Server.StartRoutine(Server.ForceSave(() => m_bPassed = !Server.a_bUnsaved));

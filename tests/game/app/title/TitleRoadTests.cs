@@ -175,7 +175,7 @@ public class TitleRoadTests : TitleTest
         // Then it is the turn of the gear, and nobody is signed in.
         HeldLine.Insert().Delay = vRequest => vRequest.Address.Contains("user-contents-stage") ? 1.7 : 0;
         G_DuvoBackendMGR.a_instance.SaveEverything();
-        Change("Global", "cancel");
+        Change("Global", "server_change_no_backup");
         See("\"Ember\"");
         Assert.NotEmpty(Player.a_vUserEquipmentData.m_dicMounts);
 
