@@ -93,6 +93,8 @@ public class NoticeTests : HudTest
         Host.Run(3);
         Follow(Quests()[^1], GT_MissionStateType.End);
         Assert.Equal((false, true, 0), (Seen(Guide, "m_vOpenGroup"), Seen(Guide, "m_vFinishedGroup"), Hands));
+        Hud.ShowGrowthPopup(null, GT_UIShortcutType.None);
+        Assert.Equal(0, Hands);
     }
 
     [Theory]
