@@ -72,11 +72,12 @@ public partial class G_UIFieldNormalModeCtrl
         vAfter?.Invoke(strResult);
     };
 
-    /// <summary>For popups that cover the field: they have switched its camera off.</summary>
-    static Action HideAndShowField(G_PopupBase vPopup, Action? vAfter) => () =>
+    /// <summary>For popups that cover the field: they have switched its camera off, and what they took was told to their own bar.</summary>
+    Action HideAndShowField(G_PopupBase vPopup, Action? vAfter) => () =>
     {
         G_GameFieldMGR.a_vCharUnit?.UpdateCameraState(true);
         HideAndSave(vPopup);
+        UpdateMainUICurrencyGroup();
         vAfter?.Invoke();
     };
 

@@ -66,6 +66,18 @@ public class GrowthTests : PlayedGame
     }
 
     [Fact]
+    public void What_a_level_has_cost_is_gone_from_the_bar_over_the_fight_too()
+    {
+        Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Aether, 1000, GT_UIContentsType.All, null, false);
+        OpenGrowth(GT_UIShortcutType.Growth_Property);
+        ButtonOf(AttackRow).OnBtnInvoke(false);
+        Growth.OnBtnClose();
+        var vShown = Hud.Object.GetComponentBelow<G_UICurrencyGroupCtrl>()!.Object.GetComponentsBelow<G_UICurrencyCtrl>().Single(v => v.a_eType == GT_CurrencyType.Aether);
+        Assert.Equal(G_Calculator.GetLargeValue(Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Aether)),
+            vShown.Object.FindChild("m_vLabel_amount")!.GetComponent<Label>()!.Text);
+    }
+
+    [Fact]
     public void A_stat_opens_as_soon_as_the_one_that_it_waits_for_is_high_enough()
     {
         var vLocked = Rows<G_StatData>(GT_DataTable.BaseStat).First(v => v.a_iLockType == GT_BaseStatType.Base_Attack);
