@@ -45,8 +45,10 @@ public abstract class G_FieldStageModeCtrl : G_FieldModeBaseCtrl
 
     public void OnLanguageChange()
     {
-        if (m_vCurrentStageData is { } vStage)
-            ShowStageLevel(vStage.a_strNameKey, vStage.a_iGroup, vStage.a_iStageNumber);
+        if (m_vCurrentStageData is not { } vStage)
+            return;
+        ShowStageLevel(vStage.a_strNameKey, vStage.a_iGroup, vStage.a_iStageNumber);
+        G_GameMGR.a_vGameSceneCtrl?.m_vBatterySaveModeSystem.UpdateStageInfo(vStage.a_iID);
     }
 
     public override void UpdateMode()

@@ -119,7 +119,7 @@ public class MainMenuTests : HudTest
         Action[] arrayScreens =
         [
             () => Hud.ShowQuestMenu(), () => Hud.ShowGrowthPopup(null, GT_UIShortcutType.Growth_Costume), () => Hud.ShowPassPopup(null),
-            () => Hud.ShowEventStageClear(303), () => Scene.OnShowADBuffPopup(),
+            () => Hud.ShowEventStageClear(303), () => Scene.OnShowADBuffPopup(), () => Scene.m_vBatterySaveModeSystem.ChangeBatterySaveModeState(true),
         ];
         Assert.NotEmpty(arrayScreens.SelectMany(EnglishWords));
         Hud.ShowSelectLanguagePopup();
@@ -138,6 +138,7 @@ public class MainMenuTests : HudTest
             foreach (var vPopup in Scene.Object.Scene.Roots.SelectMany(v => v.GetComponentsBelow<G_PopupBase>()))
                 vPopup.OnBtnClose();
             Scene.m_vSideMenuSystemUI!.CloseMenu();
+            Scene.m_vBatterySaveModeSystem.ChangeBatterySaveModeState(false);
             Host.Run(0.5);
             return vWords;
         }
