@@ -84,6 +84,9 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
         m_vTimeLabel.Text = vNow.ToString("t", Host.DeviceCulture);
         m_vLabel_Days.Text = vNow.ToString("d", Host.DeviceCulture);
         ShowBattery(m_vBatteryLabel);
+        // A clock that was set back since then.
+        if (Time.UtcNow < m_vBatterySaveStartTime)
+            m_vBatterySaveStartTime = Time.UtcNow;
         var vSpan = Time.UtcNow - m_vBatterySaveStartTime;
         if (vSpan.Days <= 0)
             ResetUILabelText(m_vLabel_battery_save_mode_time, "text_key_time_info", vSpan.Hours, vSpan.Minutes, vSpan.Seconds);

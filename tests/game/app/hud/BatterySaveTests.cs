@@ -45,6 +45,17 @@ public class BatterySaveTests : HudTest
     }
 
     [Fact]
+    public void A_clock_that_is_set_back_counts_the_sleep_from_there()
+    {
+        Host.Run(3);
+        Sleep.ChangeBatterySaveModeState(true);
+        Host.Run(1);
+        Host.Leave(TimeSpan.FromHours(-8));
+        Host.Run(5.5);
+        Assert.Equal(G_Calculator.Fill("text_key_time_info", 0, 0, 5), Part<Label>(Sleep, "m_vLabel_battery_save_mode_time").Text);
+    }
+
+    [Fact]
     public void Drops_of_a_kind_share_a_cell()
     {
         Host.Run(3);
