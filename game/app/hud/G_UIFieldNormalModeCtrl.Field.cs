@@ -16,7 +16,10 @@ public partial class G_UIFieldNormalModeCtrl
 
     public void UpdateHotTimeState()
     {
-        m_vHotTimeObj.SetActive(a_vMode is { a_bHotTimeState: true });
+        bool bHotTime = a_vMode is { a_bHotTimeState: true };
+        m_vHotTimeObj.SetActive(bHotTime);
+        if (!bHotTime)
+            ForShown(m_vMirtPopupHottimeInfo, v => v.HideHottimeRemain());
     }
 
     /// <summary>Once a second, while hot time lasts.</summary>

@@ -13,10 +13,12 @@ public class G_Mirt_UIPopupHottimeInfo : G_PopupBase
     public override void ResetPopup(Action? vOnClose)
     {
         base.ResetPopup(vOnClose);
-        m_vRemainGroup.SetActive(false);
+        HideHottimeRemain();
         if (m_vHotTimeVFX != null)
             m_vHotTimeVFX.ResetRenderQueue(m_vMainBack);
     }
+
+    public void HideHottimeRemain() => m_vRemainGroup.SetActive(false);
 
     public void UpdateHottimeRemain(string strText)
     {

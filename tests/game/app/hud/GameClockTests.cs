@@ -10,12 +10,13 @@ public class GameClockTests : HudTest
     [InlineData("13:59:57", false, "00:00:00")]
     public void Hot_time_lasts_three_hours_of_the_servers_day(string strTime, bool bAfter, string strLeft)
     {
+        Hud.ShowHottimeInfoPopup();
         Host.Run(2.01);
         G_DuvoBackendMGR.a_instance.a_vServerTime = new DateTime(2026, 1, 5) + TimeSpan.Parse(strTime);
         Host.Run(2.02);
         Assert.Equal(strLeft, Text(Hud, "m_vHotTimeLabel"));
         Host.Run(1);
-        Assert.Equal(bAfter, Seen(Hud, "m_vHotTimeObj"));
+        Assert.Equal((bAfter, bAfter), (Seen(Hud, "m_vHotTimeObj"), Seen(Hud.a_vMirtPopupHottimeInfo!, "m_vLabel_remain_time")));
     }
 
     [Fact]
