@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Lanternfall.Engine;
 
 /// <summary>Texts and whole numbers by key, kept on the device. This base keeps them in memory only.</summary>
@@ -7,7 +9,7 @@ public class Store
 
     public bool Has(string key) => Values.ContainsKey(key);
     public string GetText(string key, string missing = "") => Values.GetValueOrDefault(key, missing);
-    public int GetNumber(string key, int missing = 0) => int.TryParse(GetText(key), out int number) ? number : missing;
+    public int GetNumber(string key, int missing = 0) => int.TryParse(GetText(key), CultureInfo.InvariantCulture, out int number) ? number : missing;
 
     public void Set(string key, string value)
     {
@@ -15,7 +17,7 @@ public class Store
         Changed = true;
     }
 
-    public void Set(string key, int value) => Set(key, value.ToString(System.Globalization.CultureInfo.InvariantCulture));
+    public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
 
     public void Delete(string key) => Changed |= Values.Remove(key);
 
