@@ -53,6 +53,19 @@ public class AttendanceTests : SignedInGame
     }
 
     [Fact]
+    public void While_the_server_owes_the_new_day_the_stamp_book_does_not_count_below_nothing()
+    {
+        Host.Leave(Server.a_vServerTime.Date.AddDays(1).AddSeconds(-5) - Host.UtcNow);
+        Server.StartRoutine(Server.GetServerTime());
+        Host.Run(1);
+        Scene.m_vSubMenuSystemUI.OnBtnAttendance();
+        HeldLine.Insert().Delay = _ => double.PositiveInfinity;
+        Host.Run(70);
+        var book = SceneObject.FindComponent<G_Mirt_UIPopupAttendance>()!;
+        Assert.Contains(book.Object.GetComponentsBelow<Label>(), v => v.Text == G_Calculator.Fill("text_key_refresh_time", 0, 0));
+    }
+
+    [Fact]
     public void An_answer_that_was_on_its_way_at_midnight_does_not_bring_yesterday_back()
     {
         Host.Leave(Server.a_vServerTime.Date.AddDays(1).AddSeconds(-3) - Host.UtcNow);

@@ -97,6 +97,9 @@ public abstract class G_UIAttendanceBook : G_PopupBase
     protected void ShowRefreshTime(DateTime vNow)
     {
         var vLeft = Server.a_vDailyContentsInitTime - vNow;
+        // The server still owes the new day, or the first one.
+        if (vLeft < TimeSpan.Zero)
+            return;
         ResetUILabelText(m_vLabel_refresh_time, "text_key_refresh_time", vLeft.Hours, vLeft.Minutes);
     }
 
