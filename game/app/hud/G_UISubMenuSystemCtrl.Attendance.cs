@@ -12,6 +12,8 @@ public partial class G_UISubMenuSystemCtrl
     /// <summary>What waits today opens by itself, one after the other. Who isn't signed in has no calendar.</summary>
     void OfferAttendance()
     {
+        // The title hears the time once a minute. If midnight has passed since, the first second brings the new day.
+        m_vToday = Server.a_vServerTime.Date;
         CheckAttendanceBtnNotice();
         if (!Server.a_bLoginState)
             return;

@@ -58,6 +58,23 @@ public class ReturnTests : TitleTest
     }
 
     [Fact]
+    public void Who_enters_right_after_midnight_is_told_of_the_new_stamp()
+    {
+        Open();
+        Touch("Global");
+        SignUp("Moth");
+        Host.Leave(Host.UtcNow.Date.AddDays(1).AddSeconds(-70) - Host.UtcNow);
+        Host.Run(65);
+        foreach (var vBook in Player.a_vUserAttendanceData.m_dicAttendanceDetails.Values)
+            vBook.m_vLastAccessTime = G_DuvoBackendMGR.a_instance.a_vServerTime;
+        Host.Leave(TimeSpan.FromSeconds(10));
+        Touch(Text("loading_touch_to_start"));
+        Assert.True(Host.RunUntil(() => G_GameMGR.a_instance.a_bInitComplete, 10));
+        Host.Run(2);
+        Assert.Contains(G_GameMGR.a_vGameSceneCtrl!.m_vSubMenuSystemUI.Object.GetComponentsBelow<Widget>(), v => v.Name == "m_vAttendanceNotice");
+    }
+
+    [Fact]
     public void A_letter_and_a_coupon_whose_answers_were_lost_are_there_at_the_next_start()
     {
         Open();
