@@ -129,6 +129,9 @@ public sealed class DesktopHost : Host
     /// <summary>The picture is as high as the window, or as wide when the window is narrower than 16 to 9.</summary>
     void Fit(int width, int height)
     {
+        // Windows takes a minimised window's room away altogether: the widgets stay as they were.
+        if (width <= 0 || height <= 0)
+            return;
         int shown = Math.Max(1, Math.Min(height, width * 9 / 16));
         // Rather than frame it with a line, the picture loses one at its sides.
         if (height - shown < height / 180)
