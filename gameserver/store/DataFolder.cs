@@ -118,7 +118,7 @@ sealed class DataFolder : IDisposable
             else
                 store.Copy(Previous);
         }
-        catch (Exception fault) when (fault is SqliteException or IOException)
+        catch (Exception fault) when (fault is SqliteException or IOException or UnauthorizedAccessException)
         {
             log($"No copy of the players' data was made: {fault.Message}");
         }

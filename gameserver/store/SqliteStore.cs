@@ -57,9 +57,18 @@ sealed class SqliteStore : IStore
     Database Connect(SqliteOpenMode mode = SqliteOpenMode.ReadWrite)
     {
         var data = new Database(Open(mode));
-        // FULL flushes the log at every commit: what has been answered is on the disk.
-        data.Run($"PRAGMA synchronous = FULL");
-        return data;
+        try
+        {
+            // FULL flushes the log at every commit: what has been answered is on the disk.
+            data.Run($"PRAGMA synchronous = FULL");
+            return data;
+        }
+        catch
+        {
+            // Windows moves no damaged file away that somebody holds.
+            data.Dispose();
+            throw;
+        }
     }
 
     public Task<T> Write<T>(Func<Database, T> work)
