@@ -24,6 +24,8 @@ public sealed class DesktopHost : Host
         // A minimised window plays on: without the last one the library would wait there.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.AlwaysRunWindow | (options.Shot is null ? ConfigFlags.VSyncHint : 0));
         Raylib.InitWindow(options.Width, options.Height, options.Title);
+        // The library's own scale is that of the first size for ever.
+        Raylib.SetMouseScale(1, 1);
         Raylib.SetWindowMinSize(DesktopOptions.LeastWidth, DesktopOptions.LeastHeight);
         // Escape is the back key, not the end.
         Raylib.SetExitKey(KeyboardKey.Null);

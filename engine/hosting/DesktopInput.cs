@@ -9,8 +9,10 @@ internal static class DesktopInput
     /// <param name="view">The part of the window that shows the game, in device pixels.</param>
     public static void Read(Input input, (int X, int Y, int Width, int Height) view)
     {
-        // The mouse comes in window points, of which some screens have fewer than pixels.
-        var mouse = Raylib.GetMousePosition() * (Raylib.GetRenderHeight() / (float)Math.Max(1, Raylib.GetScreenHeight()));
+        var mouse = Raylib.GetMousePosition();
+        // There it comes in window points, of which some screens have fewer than pixels.
+        if (OperatingSystem.IsMacOS())
+            mouse *= Raylib.GetRenderHeight() / (float)Math.Max(1, Raylib.GetScreenHeight());
         float unit = view.Height / ScreenSpace.Height;
         input.Pointer = new Vector2((mouse.X - view.Width / 2f) / unit, (view.Y + view.Height / 2f - mouse.Y) / unit);
         input.Pressed = Raylib.IsMouseButtonDown(MouseButton.Left);
