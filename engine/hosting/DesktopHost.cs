@@ -26,6 +26,8 @@ public sealed class DesktopHost : Host
         Raylib.InitWindow(options.Width, options.Height, options.Title);
         // The library's own scale is that of the first size for ever.
         Raylib.SetMouseScale(1, 1);
+        if (OperatingSystem.IsWindows() && options.Shot is null)
+            KeepTitleBar();
         Raylib.SetWindowMinSize(DesktopOptions.LeastWidth, DesktopOptions.LeastHeight);
         // Escape is the back key, not the end.
         Raylib.SetExitKey(KeyboardKey.Null);
@@ -34,6 +36,23 @@ public sealed class DesktopHost : Host
         painter = new FramePainter(Raylib.GetRenderHeight(),
             Engine.Pictures.Find(options.Above) is { } above && Engine.Pictures.Find(options.Below) is { } below ? (above, below) : null);
         Sound = SoundDevice.Open();
+    }
+
+    /// <summary>
+    /// Windows puts the title bar of a window that is about as high as the screen above it, where nobody reaches it; where
+    /// everything is shown enlarged, that happens soon. Such a window fills the screen, until the player wants it smaller.
+    /// </summary>
+    void KeepTitleBar()
+    {
+        int monitor = Raylib.GetCurrentMonitor();
+        var screen = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        if (Raylib.GetRenderHeight() < screen.Y * 0.9f)
+            return;
+        var size = new Vector2((float)Options.Width / Options.Height, 1) * screen.Y * 0.8f;
+        var corner = Raylib.GetMonitorPosition(monitor) + (screen - size) / 2;
+        Raylib.SetWindowSize((int)size.X, (int)size.Y);
+        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+        Raylib.MaximizeWindow();
     }
 
     public DesktopOptions Options { get; }
