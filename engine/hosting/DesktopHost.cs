@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Raylib_cs;
+using SkiaSharp;
 
 namespace Lanternfall.Engine;
 
@@ -22,7 +23,8 @@ public sealed class DesktopHost : Host
             throw new PlatformNotSupportedException($"There is no screen: DISPLAY is \"{Environment.GetEnvironmentVariable("DISPLAY")}\".");
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // A minimised window plays on: without the last one the library would wait there.
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.AlwaysRunWindow | (options.Shot is null ? ConfigFlags.VSyncHint : 0));
+        // A frame that doesn't fit on the screen would take its room from the picture.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.AlwaysRunWindow | (options.Shot is null ? ConfigFlags.VSyncHint : ConfigFlags.UndecoratedWindow));
         Raylib.InitWindow(options.Width, options.Height, options.Title);
         // The library's own scale is that of the first size for ever.
         Raylib.SetMouseScale(1, 1);
@@ -188,10 +190,13 @@ public sealed class DesktopHost : Host
         Raylib.EndDrawing();
     }
 
-    static void Save(string file)
+    static unsafe void Save(string file)
     {
         var picture = Raylib.LoadImageFromScreen();
-        Raylib.ExportImage(picture, file);
+        // The library finds no names in letters that the system's language doesn't have, and doesn't tell when it can't write.
+        using var pixels = SKImage.FromPixels(new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)picture.Data);
+        using (var png = pixels.Encode())
+            File.WriteAllBytes(file, png.Span);
         Raylib.UnloadImage(picture);
     }
 
