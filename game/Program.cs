@@ -2,6 +2,7 @@ using System.Runtime.InteropServices;
 using Lanternfall;
 using Lanternfall.Gallery;
 
+Terminal.Join();
 if (args.Contains("--help"))
 {
     Console.WriteLine(StartOptions.Help);
@@ -15,14 +16,13 @@ try
 }
 catch (FormatException fault)
 {
-    Console.Error.WriteLine(fault.Message);
-    Console.Error.WriteLine(StartOptions.Help);
+    Terminal.Complain($"{fault.Message}\n{StartOptions.Help}");
     return 2;
 }
 
 if (options.GalleryScene is { } wanted && GalleryScene.Find(wanted) is null)
 {
-    Console.Error.WriteLine($"The gallery has no \"{wanted}\", but: {string.Join(", ", GalleryScene.All.Select(t => t.Name))}");
+    Terminal.Complain($"The gallery has no \"{wanted}\", but: {string.Join(", ", GalleryScene.All.Select(t => t.Name))}");
     return 2;
 }
 
@@ -83,6 +83,6 @@ try
 // There is no screen, the player's folder is in use by another copy of the game or can't be written, or a scene of the gallery lacks its template.
 catch (Exception fault) when (fault is PlatformNotSupportedException or IOException or UnauthorizedAccessException or InvalidDataException)
 {
-    Console.Error.WriteLine(fault.Message);
+    Terminal.Complain(fault.Message);
     return 1;
 }
