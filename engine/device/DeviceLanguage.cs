@@ -6,7 +6,7 @@ namespace Lanternfall.Engine;
 public static class DeviceLanguage
 {
     public static string Current =>
-        Of(Environment.GetEnvironmentVariable("LC_ALL"), Environment.GetEnvironmentVariable("LANG")) ?? CultureInfo.InstalledUICulture.Name;
+        Of(Environment.GetEnvironmentVariable("LC_ALL"), Environment.GetEnvironmentVariable("LANG")) ?? CultureInfo.CurrentUICulture.Name;
 
     /// <summary>"ko_KR.UTF-8" is "ko-KR". Null when nothing is set; a system without a language of its own speaks English.</summary>
     internal static string? Of(string? all, string? language)
