@@ -32,12 +32,15 @@ public static class Fonts
         ["BM DoHyeon", "BM DOHYEON", "Arial Rounded MT Bold", "Malgun Gothic", "DejaVu Sans"],
     ];
 
+    /// <summary>What a published game brings along: few systems have the two faces.</summary>
+    static readonly string[] files = ["BMJUA_ttf.ttf", "BMDOHYEON_ttf.ttf"];
+
     // Kana, Han and accented Latin: round and heavy, as far as the system has such faces.
     static readonly string[] others = ["WenQuanYi Micro Hei", "Noto Sans CJK KR", "Microsoft YaHei", "Yu Gothic", "PingFang SC"];
     static readonly string[] taiwanese = ["Noto Sans CJK TC", "Microsoft JhengHei", "PingFang TC", .. others];
     static readonly string[] japanese = ["MotoyaLMaru", "Noto Sans CJK JP", "Yu Gothic", "Hiragino Maru Gothic ProN", .. others];
 
-    static readonly Lazy<SKTypeface[]> faces = new(() => [.. families.Select(names => First(names) ?? SKTypeface.Default)]);
+    static readonly Lazy<SKTypeface[]> faces = new(() => [.. families.Select((names, face) => Load(files[face]) ?? First(names) ?? SKTypeface.Default)]);
     static readonly Lazy<SKTypeface[][]> further = new(() => [.. new[] { others, taiwanese, japanese }.Select(names => names.Select(name => First([name])).OfType<SKTypeface>().ToArray())]);
     static readonly ConcurrentDictionary<(FontFace, int, Han), Glyph> glyphs = new();
 
@@ -92,6 +95,9 @@ public static class Fonts
         using var outline = index == 0 ? null : font.GetGlyphPath(index);
         return new Glyph(typeface, index, font.MeasureText([index]) / 1000, outline is null || outline.IsEmpty, embolden);
     }
+
+    static SKTypeface? Load(string file) =>
+        Host.Running && Host.Current.Resources.Bytes($"fonts/{file}") is { } font ? SKTypeface.FromData(SKData.CreateCopy(font)) : null;
 
     static SKTypeface? First(string[] names)
     {
