@@ -102,9 +102,10 @@ public static class Fonts
     static SKTypeface? First(string[] names)
     {
         // The two faces themselves are heavy as they are; what stands in for them has to be asked for it.
+        // macOS gives any face rather than none. Elsewhere a face may tell its name in the player's language.
         foreach (var name in names)
             if (SKFontManager.Default.MatchFamily(name, name.StartsWith("BM ", StringComparison.Ordinal) ? SKFontStyle.Normal : SKFontStyle.Bold) is { } face
-                && face.FamilyName.Contains(name, StringComparison.OrdinalIgnoreCase))
+                && (!OperatingSystem.IsMacOS() || face.FamilyName.Contains(name, StringComparison.OrdinalIgnoreCase)))
                 return face;
         return null;
     }
