@@ -9,9 +9,6 @@ static class Sounds
     /// <summary>Decibels below full scale. Music stays under what happens.</summary>
     const double MusicLoudness = -25.5, EffectLoudness = -15;
 
-    /// <summary>The game spells this one both ways.</summary>
-    static readonly (string Name, string Audio)[] twins = [("Stage_fail", "stage_fail")];
-
     public static void Write(string folder)
     {
         folder = Path.Combine(folder, "Sound");
@@ -31,8 +28,6 @@ static class Sounds
             }).ToArray();
             Define(effect.Key, "\"takes\": true", takes);
         });
-        foreach (var (name, audio) in twins)
-            Define(name, "\"takes\": true", audio);
 
         void Define(string name, string kind, params string[] audio) =>
             File.WriteAllText(Path.Combine(folder, name + ".json"), $$"""{"id": "{{name}}", {{kind}}, "sound": [{{string.Join(", ", audio.Select(file => $$"""{"audioClip": "Sound/{{file}}"}"""))}}]}""" + "\n");

@@ -12,7 +12,7 @@ public partial class SoundTests() : GameTest(TestFolders.Content)
     [
         "BGM_TITLE", .. Enumerable.Range(0, 11).Select(group => $"BGM_FIELD_{group:D2}"), "BGM_아레나",
         .. Enumerable.Range(1, 3).SelectMany(place => new[] { $"BGM_DUNGEON_NORMAL_{place:D2}", $"BGM_DUNGEON_SPECIAL_{place:D2}" }),
-        .. Enumerable.Range(1, 4).Select(grade => $"summon_reward_{grade}"), "stage_fail", "Stage_fail",
+        .. Enumerable.Range(1, 4).Select(grade => $"summon_reward_{grade}"), "stage_fail",
     ];
 
     [Fact]

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace Lanternfall.Tests.Game;
 
-/// <summary>Which folders of the game may call which.</summary>
+/// <summary>Which folders of the game may call which, and how its files are named.</summary>
 public class HouseTests
 {
     [Fact]
@@ -16,6 +16,13 @@ public class HouseTests
         Assert.Empty(Sources("data", "player", "rules", "server").SelectMany(strFile => File.ReadLines(strFile)
             .Select((strLine, iLine) => (Call: vScreen.Match(strLine), Place: $"{Path.GetFileName(strFile)}({iLine + 1})")))
             .Where(v => v.Call.Success).Select(v => $"{v.Place}: {v.Call.Value}. Say it through {nameof(G_News)}."));
+    }
+
+    [Fact]
+    public void No_two_files_for_players_are_one_on_Windows()
+    {
+        var vFiles = new[] { TestFolders.Resources, TestFolders.Content }.SelectMany(strFolder => Directory.EnumerateFiles(strFolder, "*", SearchOption.AllDirectories));
+        Assert.DoesNotContain(vFiles.CountBy(strFile => strFile.ToLowerInvariant()), vName => vName.Value > 1);
     }
 
     static IEnumerable<string> Sources(params string[] arrayFolders) => arrayFolders.SelectMany(strFolder =>
