@@ -25,7 +25,9 @@ public sealed class DesktopHost : Host
         // A minimised window plays on: without the last one the library would wait there.
         // A frame that doesn't fit on the screen would take its room from the picture.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.AlwaysRunWindow | (options.Shot is null ? ConfigFlags.VSyncHint : ConfigFlags.UndecoratedWindow));
+        MissingGraphics.Watch(opening: true);
         Raylib.InitWindow(options.Width, options.Height, options.Title);
+        MissingGraphics.Watch(opening: false);
         // The library's own scale is that of the first size for ever.
         Raylib.SetMouseScale(1, 1);
         if (OperatingSystem.IsWindows() && options.Shot is null)
