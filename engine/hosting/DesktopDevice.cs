@@ -29,7 +29,8 @@ public class DesktopDevice : Device
 
     public override string Clipboard
     {
-        get => Raylib.GetClipboardText_();
+        // Null when it holds something else than a text, or nothing.
+        get => Raylib.GetClipboardText_() ?? "";
         set => Raylib.SetClipboardText(value);
     }
 
