@@ -153,7 +153,8 @@ public sealed class FileStore : Store, IDisposable
             file.Flush(flushToDisk: true);
         }
         if (File.Exists(Newest))
-            File.Replace(Coming, Newest, Before);
+            // Windows would rather not write than lose the rights that somebody has given to the file.
+            File.Replace(Coming, Newest, Before, ignoreMetadataErrors: true);
         else
             File.Move(Coming, Newest);
     }
