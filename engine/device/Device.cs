@@ -21,6 +21,7 @@ public class Device
     /// <summary>Frames a second; 0 for as many as there can be.</summary>
     public virtual int FrameRate { get; set; } = 60;
 
+    /// <summary>The screen stays on while the game is to be seen.</summary>
     public virtual bool KeepAwake { get; set; }
 
     /// <summary>Whether the player lets the game show notifications.</summary>

@@ -95,6 +95,7 @@ public sealed class DesktopHost : Host
                 CloseWindow();
             // An unseen window plays on.
             unseen = Unseen || Raylib.IsWindowMinimized();
+            ScreenSaver.HoldOff(Device.KeepAwake && !unseen);
             NoticeSleep();
             if (focused != Raylib.IsWindowFocused())
                 Focus(focused = !focused);
