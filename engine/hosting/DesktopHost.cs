@@ -31,7 +31,10 @@ public sealed class DesktopHost : Host
         // The library's own scale is that of the first size for ever.
         Raylib.SetMouseScale(1, 1);
         if (OperatingSystem.IsWindows() && options.Shot is null)
+        {
             KeepTitleBar();
+            WindowsTouch.Listen();
+        }
         Raylib.SetWindowMinSize(DesktopOptions.LeastWidth, DesktopOptions.LeastHeight);
         // Escape is the back key, not the end.
         Raylib.SetExitKey(KeyboardKey.Null);

@@ -15,7 +15,7 @@ internal static class DesktopInput
             mouse *= Raylib.GetRenderHeight() / (float)Math.Max(1, Raylib.GetScreenHeight());
         float unit = view.Height / ScreenSpace.Height;
         input.Pointer = new Vector2((mouse.X - view.Width / 2f) / unit, (view.Y + view.Height / 2f - mouse.Y) / unit);
-        input.Pressed = Raylib.IsMouseButtonDown(MouseButton.Left);
+        input.Pressed = WindowsTouch.TakePress() | Raylib.IsMouseButtonDown(MouseButton.Left);
         input.Wheel = Raylib.GetMouseWheelMove();
         ReadText(input);
         ReadKeys();

@@ -1,0 +1,46 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Lanternfall.Engine;
+
+/// <summary>
+/// Hears taps on the touch screens of Windows. The library asks for the button once a frame, and Windows tells of a tap when it
+/// is over: press and release in one.
+/// </summary>
+internal static unsafe partial class WindowsTouch
+{
+    static nint library;
+    static bool pressed;
+
+    public static void Listen()
+    {
+        const int procedure = -4;
+        library = SetWindowLongPtr((nint)Raylib.GetWindowHandle(), procedure, (nint)(delegate* unmanaged<nint, uint, nint, nint, nint>)&Hear);
+    }
+
+    /// <summary>Whether the button went down since the last question, were it only for a moment.</summary>
+    public static bool TakePress()
+    {
+        bool taken = pressed;
+        pressed = false;
+        return taken;
+    }
+
+    [UnmanagedCallersOnly]
+    static nint Hear(nint window, uint message, nint first, nint second)
+    {
+        const uint buttonDown = 0x201, whichGestures = 0x2CC;
+        // A finger that rests would become the right button, and until then nothing would be heard of it.
+        const nint noHolding = 1;
+        if (message == whichGestures)
+            return noHolding;
+        pressed |= message == buttonDown;
+        return CallWindowProc(library, window, message, first, second);
+    }
+
+    [LibraryImport("user32", EntryPoint = "SetWindowLongPtrW")]
+    private static partial nint SetWindowLongPtr(nint window, int what, nint value);
+
+    [LibraryImport("user32", EntryPoint = "CallWindowProcW")]
+    private static partial nint CallWindowProc(nint procedure, nint window, uint message, nint first, nint second);
+}
