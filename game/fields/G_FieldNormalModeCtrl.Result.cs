@@ -61,7 +61,7 @@ public partial class G_FieldNormalModeCtrl
             {
                 Player.a_vUserContentsStageData.m_iNormalStageID = vNext.a_iID;
                 Player.SaveAndFlagStages();
-                a_vUICtrl?.UpdateContentsLock();
+                a_vUICtrl?.OnStageOpened();
             }
         }
         if (bNewWorld)

@@ -21,6 +21,14 @@ public partial class G_UIFieldNormalModeCtrl
         UpdateContentsLock();
     }
 
+    /// <summary>The player may go further than before.</summary>
+    public void OnStageOpened()
+    {
+        UpdateContentsLock();
+        ForShown(m_vUIPopupStageMove, v => v.UpdateProgress());
+        ForShown(m_vUIPopupPass, v => v.UpdateProgress());
+    }
+
     public void UpdateCharacterPreviewBattlePower()
     {
         ForShown(m_vMirtPopupEquipment, v => v.UpdateCharacterPreviewBattlePower());

@@ -31,6 +31,8 @@ public class G_UIPopupStageMove : G_PopupBase
             m_vMoveViewCtrl.ResetCtrl(OnTouchedEnterStage);
     }
 
+    public void UpdateProgress() => m_vMoveViewCtrl.UpdateProgress();
+
     /// <summary>The picture of the way there fades in first.</summary>
     void OnTouchedEnterStage() => G_GameMGR.a_instance.StartRoutine(ClosePopupEnterStage());
 

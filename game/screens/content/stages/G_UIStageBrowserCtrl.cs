@@ -72,6 +72,14 @@ public abstract class G_UIStageBrowserCtrl : G_UIPlaceViewCtrl
 
     protected abstract void SetEnterButton(G_StageData vStage);
 
+    /// <summary>The player has come further.</summary>
+    public void UpdateProgress()
+    {
+        foreach (var vRow in m_dicStageItems.Values)
+            vRow.UpdateProgress();
+        UpdateEnterButton();
+    }
+
     /// <summary>Tickets have come or gone.</summary>
     public void UpdateEnterButton()
     {

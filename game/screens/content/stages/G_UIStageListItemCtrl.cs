@@ -52,6 +52,12 @@ public class G_UIStageListItemCtrl : G_UIBase
         m_vLabel_stage_single.Object.SetActive(bConquest);
     }
 
+    public void UpdateProgress()
+    {
+        if (Row<G_StageData>(GT_DataTable.Stage, m_iStageID) is { } vStage)
+            SetProcessInfo(vStage);
+    }
+
     void SetProcessInfo(G_StageData vStage)
     {
         if (G_Calculator.GetReachedStage(vStage.a_eSubType, out bool bAllCleared) is not { } vReached)

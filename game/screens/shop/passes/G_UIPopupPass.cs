@@ -265,11 +265,22 @@ public class G_UIPopupPass : G_PopupBase
     /// <summary>A mission has moved on.</summary>
     public void UpdateProcessValue(int iMissionID)
     {
-        if (a_vPass is { } vPass && vPass.a_iMissionID == iMissionID)
-        {
+        if (a_vPass?.a_iMissionID == iMissionID)
+            UpdateProgress();
+        else
+            UpdateNotices();
+    }
+
+    public void UpdateProgress()
+    {
+        if (a_vPass is { } vPass)
             SetProgress(vPass);
-            m_vPassItemList.ForEach(v => v.UpdateUserData());
-        }
+        m_vPassItemList.ForEach(v => v.UpdateUserData());
+        UpdateNotices();
+    }
+
+    void UpdateNotices()
+    {
         UpdateNoticeState();
         SetReceiveAllButton();
     }
