@@ -9,6 +9,7 @@ public partial class G_UIGameSceneCtrl
         ExpGained = () => m_vAccountSystemUI.UpdateExpInfo(),
         LevelGained = OnLevelGained,
         BattlePowerChanged = () => m_vAccountSystemUI.UpdateBattlePower(false),
+        GearFound = iID => m_vNormalModeUI.OnGearFound(iID),
         MissionCounted = OnMissionCounted,
         GuideQuestCounted = eType => m_vAccountSystemUI.UpdateMissionQuset(eType),
         GuideQuestClaimed = () =>

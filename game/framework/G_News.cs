@@ -27,6 +27,9 @@ public sealed class G_News
     /// <summary>Something has made the hero stronger or weaker: his battle power is to be worked out anew.</summary>
     public Action BattlePowerChanged { get; init; } = delegate { };
 
+    /// <summary>A piece of gear has dropped, a new one or a copy: its id.</summary>
+    public Action<int> GearFound { get; init; } = delegate { };
+
     // Missions and the quests of the guide.
 
     public Action<G_MissionData, G_MissionProgressData> MissionCounted { get; init; } = delegate { };

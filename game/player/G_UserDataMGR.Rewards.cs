@@ -119,6 +119,8 @@ public partial class G_UserDataMGR
             return false;
         if (eGrant == GT_Grant.New)
             News.BattlePowerChanged();
+        if (eTarget == GT_ProbTargetType.Mount)
+            News.GearFound(iID);
         return true;
     }
 

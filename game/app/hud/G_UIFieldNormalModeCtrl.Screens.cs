@@ -29,6 +29,13 @@ public partial class G_UIFieldNormalModeCtrl
         ForShown(m_vUIPopupPass, v => v.UpdateProgress());
     }
 
+    /// <summary>A piece of gear has dropped.</summary>
+    public void OnGearFound(int iID)
+    {
+        ForShown(m_vMirtPopupEquipment, v => v.OnGearFound(iID));
+        ForShown(m_vMirtPopupWingWakeup, v => v.UpdateUserData());
+    }
+
     public void UpdateCharacterPreviewBattlePower()
     {
         ForShown(m_vMirtPopupEquipment, v => v.UpdateCharacterPreviewBattlePower());

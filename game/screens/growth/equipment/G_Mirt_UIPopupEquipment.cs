@@ -58,6 +58,14 @@ public class G_Mirt_UIPopupEquipment : G_UICollectionPopup
             m_vDetailInfoView.ShowPowerChangeHere();
     }
 
+    /// <summary>The fight goes on below, and what drops may be what the player waits for.</summary>
+    public void OnGearFound(int iID)
+    {
+        UpdateListItem(iID);
+        if (iID == m_iSelectedID)
+            ((G_Mirt_UIMountDetailView)m_vDetailInfoView).UpdateItemDetailInfo();
+    }
+
     /// <summary>Every tab may have what the quest asks for.</summary>
     protected override bool PointAtTabs()
     {
