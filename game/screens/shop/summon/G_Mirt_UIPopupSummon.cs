@@ -71,7 +71,17 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
     {
         foreach (var vLock in m_arrayContentsLocks)
             vLock.ResetCtrl();
+        // The shown tab may just have opened.
+        if (m_bIsContentsLocked && FindLock() is { a_bIsLocked: false })
+        {
+            m_bIsContentsLocked = false;
+            UpdateBuyButtonState();
+            ResetAdTime();
+        }
     }
+
+    /// <summary>Null where the shown tab has none.</summary>
+    G_Mirt_UIContentsLockCtrl? FindLock() => m_arrayContentsLocks.ElementAtOrDefault((int)m_eTab - 1);
 
     /// <summary>What is locked can be looked at, but not summoned.</summary>
     public void OnTouchedMainTabButton(int iIndex)
@@ -79,9 +89,8 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
         if (m_eTab == (GT_SpawnTabType)iIndex)
             return;
         m_eTab = (GT_SpawnTabType)iIndex;
-        if (iIndex > 0 && iIndex <= m_arrayContentsLocks.Length)
+        if (FindLock() is { } vLock)
         {
-            var vLock = m_arrayContentsLocks[iIndex - 1];
             m_bIsContentsLocked = vLock.a_bIsLocked;
             if (m_bIsContentsLocked)
                 vLock.OnTouchedLock();
