@@ -154,16 +154,11 @@ public class G_Mirt_UIGrowthAbilityView : G_IncludeScrollMainCtrl, ILevelup
             EditorLog("G_Mirt_UIGrowthAbilityView :: NotifyLevelup :: dicOpenConditions is null", 2);
             return;
         }
-        bool bOpened = false;
-        foreach (var (iSlot, iLevel) in dicOpenConditions!)
-            if (iSlot < m_vAbilityItemCtrls.Count && iLevel <= Player.a_vUserAccountData.m_iLevel && m_vAbilityItemCtrls[iSlot].GetState() == GT_UIAbilityItemState.Locked)
-            {
-                m_vAbilityItemCtrls[iSlot].SetSlotState(GT_UIAbilityItemState.Empty);
-                bOpened = true;
-            }
-        if (bOpened)
+        if (dicOpenConditions!.Any(v => v.Key < m_vAbilityItemCtrls.Count && v.Value <= Player.a_vUserAccountData.m_iLevel && m_vAbilityItemCtrls[v.Key].GetState() == GT_UIAbilityItemState.Locked))
         {
             m_vLevelup?.EndHold();
+            // Talents that an update had closed are back.
+            UpdateAbilityData();
             Player.a_vUserMissionData.Report(GT_MissionType.Open_AbilitySlot, 1);
             ShowToast("text_key_popup_content_open_new_ability_slot");
         }
