@@ -8,6 +8,9 @@ public partial class G_UIFieldNormalModeCtrl
     /// <summary>Popups with a bar of currencies, by the content whose changes they follow.</summary>
     readonly Dictionary<GT_UIContentsType, G_PopupBase> m_dicMainMenuPopups = [];
 
+    /// <summary>Those without a bar. What they offer may become affordable while they are open.</summary>
+    readonly List<G_PopupBase> m_vOtherPopups = [];
+
     /// <summary>False, with the field as it was, when the template gives no such popup.</summary>
     public static bool ShowPopup<T>(string strTemplate, SceneObject? vParent, ref T? vPopup) where T : G_PopupBase
     {
@@ -46,7 +49,12 @@ public partial class G_UIFieldNormalModeCtrl
             vPopup!.Initialize();
         vReset(vPopup!);
         if (eCurrencies != GT_UIContentsType.None)
+        {
             m_dicMainMenuPopups[eCurrencies] = vPopup!;
+            return;
+        }
+        m_vOtherPopups.RemoveAll(v => v == null);
+        m_vOtherPopups.Add(vPopup!);
     }
 
     /// <summary>After a change of language: what is kept holds texts that were written when it was made.</summary>
@@ -353,7 +361,12 @@ public partial class G_UIFieldNormalModeCtrl
             m_vMainUICurrencyGroupCtrl.UpdateCurrency(eCurrencyType);
         foreach (var vPopup in FindFollowers(eContentsType))
             vPopup.UpdateCurrency(eCurrencyType);
-        if (eContentsType == GT_UIContentsType.All && eCurrencyType == GT_CurrencyType.EventShopTicket1 && IsShown(m_vMirtPopupEventExchange))
+        if (eContentsType != GT_UIContentsType.All)
+            return;
+        foreach (var vPopup in m_vOtherPopups)
+            if (IsShown(vPopup))
+                vPopup.UpdateCurrency(eCurrencyType);
+        if (eCurrencyType == GT_CurrencyType.EventShopTicket1 && IsShown(m_vMirtPopupEventExchange))
             m_vMirtPopupEventExchange.UpdateEventCurrency();
     }
 

@@ -3,6 +3,7 @@ namespace Lanternfall;
 /// <summary>All currencies and tickets that the player can own, each with its amount.</summary>
 public class G_Mirt_UIPopupCurrencyInfo : G_PopupBase
 {
+    readonly Dictionary<GT_CurrencyType, G_UIRewardItemCtrl> m_dicRows = [];
     protected ScrollView? m_vScrollView;
     protected Grid? m_vUIGrid;
 
@@ -20,11 +21,20 @@ public class G_Mirt_UIPopupCurrencyInfo : G_PopupBase
             if (!IsListed(eType))
                 continue;
             var vRow = CreateUI<G_UIRewardItemCtrl>(G_Constant.m_strMirtCurrencyInfoItemCtrl, m_vUIGrid.Object);
-            if (vRow != null)
-                vRow.ResetCtrl(m_vScrollView.Panel.Depth, eType);
+            if (vRow == null)
+                continue;
+            vRow.ResetCtrl(m_vScrollView.Panel.Depth, eType);
+            m_dicRows[eType] = vRow;
         }
         // On the manager, so that it outlives the popup's first frame.
         G_GameMGR.a_instance.StartRoutine(ResetScroll(m_vScrollView, m_vUIGrid));
+    }
+
+    public override void UpdateCurrency(GT_CurrencyType eType)
+    {
+        base.UpdateCurrency(eType);
+        if (m_dicRows.TryGetValue(eType, out var vRow))
+            vRow.ResetCtrl(m_vScrollView!.Panel.Depth, eType);
     }
 
     /// <summary>Left out is what no player holds for itself: prices, coupons, pieces and the currencies of single artifacts.</summary>

@@ -86,10 +86,6 @@ public class G_Mirt_UIPopupWing : G_UICollectionPopup
         base.UpdateCurrency(eType);
         foreach (var vItem in m_dicGrowthItems.Values)
             vItem.UpdateAffordable();
-        // Who lacks a few feathers waits for them there.
-        var vWakeup = G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.a_vMirtPopupWingWakeup;
-        if (vWakeup != null && vWakeup.Object.ActiveInHierarchy)
-            vWakeup.UpdateUserData();
     }
 
     // Called by the stats when they have risen.

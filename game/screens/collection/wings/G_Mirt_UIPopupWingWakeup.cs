@@ -35,11 +35,19 @@ public class G_Mirt_UIPopupWingWakeup : G_PopupBase
         UpdateUserData();
     }
 
-    /// <summary>Feathers and gear also come in while the player looks.</summary>
+    /// <summary>Gear, too, comes in while the player looks.</summary>
     public void UpdateUserData()
     {
         UpdateMaterialInfo();
         SetCostInfo();
+    }
+
+    /// <summary>Who lacks a few feathers waits for them here.</summary>
+    public override void UpdateCurrency(GT_CurrencyType eType)
+    {
+        base.UpdateCurrency(eType);
+        if (eType == m_vBaseData?.a_eWakeupCurrencyType)
+            SetCostInfo();
     }
 
     public void UpdateMaterialInfo()

@@ -142,6 +142,14 @@ public class G_Mirt_UIPopupProductDetail : G_PopupBase
         m_vButton_buy_multiple.SetDisable(bDisable);
     }
 
+    /// <summary>What monsters drop may pay for it while the player looks.</summary>
+    public override void UpdateCurrency(GT_CurrencyType eType)
+    {
+        base.UpdateCurrency(eType);
+        if (eType == m_eCostType)
+            UpdateUserData();
+    }
+
     bool CanPay() => m_eCostType is GT_CurrencyType.Cash or GT_CurrencyType.Advertisement
         || Player.a_vUserCurrencyData.IsEnoughCurrency(m_eCostType, a_iTotal);
 
