@@ -81,6 +81,8 @@ public class G_UIAccountSystemCtrl : G_UIBase
             return;
         vStatus.UpdateBattlePower();
         m_vBattlePowerLabel.Text = G_Calculator.GetLargeValue(vStatus.a_iBattlePower);
+        if (m_vCharacterDetailInfoView != null && m_vCharacterDetailInfoView.Object.ActiveSelf)
+            m_vCharacterDetailInfoView.ResetCtrl();
         if (G_GameMGR.a_vGameSceneCtrl is not { } vScene)
             return;
         var iChange = vStatus.a_iBattlePower - vStatus.a_iPrevBattlePower;

@@ -27,4 +27,18 @@ public class BattlePowerTests : HudTest
         Assert.True(vPlace.Cut(OnScreen(vWindow)) is { Width: > 0, Height: > 0 });
         Assert.False(OnScreen(vChange).Cut(OnScreen(vWindow)) is { Width: > 0, Height: > 0 });
     }
+
+    [Fact]
+    public void The_open_sign_with_the_heros_values_follows_what_he_gains_and_loses()
+    {
+        Scene.m_vAccountSystemUI.OnBtnCharacterDetailInfo();
+        string[] Values() => [.. SceneObject.FindComponent<G_Mirt_UICharacterDetailInfoView>()!.Object.GetComponentsBelow<Label>().Select(v => v.Text ?? "")];
+        string[] arrayBefore = Values();
+        var vBoosts = G_GameFieldMGR.a_vCharStatus!.m_vAdBuffStatus;
+        var vBoost = G_GlobalDataMGR.a_instance.GetData<G_AdBuffData>(GT_DataTable.AdBuff, 1)!;
+        vBoosts.AddBuffStatus(vBoost);
+        Assert.NotEqual(arrayBefore, Values());
+        vBoosts.SubBuffStatus(vBoost);
+        Assert.Equal(arrayBefore, Values());
+    }
 }
