@@ -81,14 +81,20 @@ public class G_UIAccountSystemCtrl : G_UIBase
             return;
         vStatus.UpdateBattlePower();
         m_vBattlePowerLabel.Text = G_Calculator.GetLargeValue(vStatus.a_iBattlePower);
-        if (m_vCharacterDetailInfoView != null && m_vCharacterDetailInfoView.Object.ActiveSelf)
-            m_vCharacterDetailInfoView.ResetCtrl();
+        UpdateDetailInfo();
         if (G_GameMGR.a_vGameSceneCtrl is not { } vScene)
             return;
         var iChange = vStatus.a_iBattlePower - vStatus.a_iPrevBattlePower;
         if (!bIsInit && !iChange.IsZero)
             vScene.OnShowBattlePowerChange(vStatus.a_iBattlePower, iChange, 1);
         vScene.m_vNormalModeUI.UpdateCharacterPreviewBattlePower();
+    }
+
+    /// <summary>The hero's values, where the player looks at them.</summary>
+    public void UpdateDetailInfo()
+    {
+        if (m_vCharacterDetailInfoView != null && m_vCharacterDetailInfoView.Object.ActiveSelf)
+            m_vCharacterDetailInfoView.ResetCtrl();
     }
 
     public void UpdateHp(BigInteger iCurrent, BigInteger iMax)

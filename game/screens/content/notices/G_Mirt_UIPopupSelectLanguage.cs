@@ -64,6 +64,7 @@ public class G_Mirt_UIPopupSelectLanguage : G_PopupBase
         vGame.OnLanguageChange();
         if (vGame.m_vAccountSystemUI.m_vGuideQuestInfoCtrl is { Alive: true } vGuide)
             vGuide.OnLanguageChange();
+        vGame.m_vAccountSystemUI.UpdateDetailInfo();
         vGame.m_vSubMenuSystemUI.OnLanguageChange();
         vGame.m_vNormalModeUI.ForgetHiddenPopups();
         if (vGame.m_vAdBuffPopup is { Alive: true } vBuffs)
@@ -71,6 +72,6 @@ public class G_Mirt_UIPopupSelectLanguage : G_PopupBase
         if (vGame.m_vSideMenuSystemUI is { a_vQuestViewCtrl: { Alive: true } vQuests })
             vQuests.InitCtrl();
         if (vGame.m_vNormalModeUI.a_vMirtPopupOption is { Alive: true } vOption)
-            vOption.UpdateCommunityButtonText();
+            vOption.UpdateState();
     }
 }
