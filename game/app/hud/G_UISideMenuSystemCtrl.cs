@@ -117,6 +117,7 @@ public class G_UISideMenuSystemCtrl : G_UIBase
     {
         if (m_vEventViewCtrl != null && m_vOpenView == m_vEventViewCtrl)
             m_vEventViewCtrl.ResetCtrl();
+        UpdateQuestNotice();
     }
 
     public void UpdateQuestUI(int iMissionID)
