@@ -16,7 +16,7 @@ public class OpenScreenTests : HudTest
     static readonly Regex m_vClock = new(@"\d+ ?[dhm]\b|\d+:\d\d"), m_vPlace = new(@"\[\d+\]");
 
     /// <summary>They leave the screen, or turn by themselves.</summary>
-    static readonly string[] m_arrayShunned = ["Close", "Enter", "Exit", "Help", "Goto", "Preset", "OnTouchedSpawn", "banner", "page_dot"];
+    static readonly string[] m_arrayShunned = ["Close", "EnterStage", "Exit", "Help", "Goto", "Preset", "OnTouchedSpawn", "shortcut", "banner", "page_dot"];
 
     static readonly Dictionary<string, Action> m_dicScreens = new()
     {
@@ -123,7 +123,7 @@ public class OpenScreenTests : HudTest
             Be(300, 120);
             string strBefore = Records;
             Open(strScreen, arrayWay);
-            if (arrayWay.Length > 0 && Records != strBefore || !vSeen.Add(string.Join(' ', Parts<G_UIBase>().Select(v => v is G_UITabGroupCtrl vTabs ? $"{v.Name}{vTabs.a_vOpenTab?.GetIndex()}" : v.GetType().Name).Distinct().Order())))
+            if (arrayWay.Length > 0 && Records != strBefore || !vSeen.Add(Layout))
                 continue;
             vViews.Add(arrayWay);
             if (arrayWay.Length < m_iDepth)
@@ -134,6 +134,9 @@ public class OpenScreenTests : HudTest
         return vViews;
     }
 
+    /// <summary>What kinds of parts are there, and which tabs are open.</summary>
+    static string Layout => string.Join(' ', Parts<G_UIBase>().Select(v => v is G_UITabGroupCtrl vTabs ? $"{v.Name}{vTabs.a_vOpenTab?.GetIndex()}" : v.GetType().Name).Distinct().Order());
+
     static string Records => string.Concat(new object[]
     {
         Player.a_vUserCurrencyData, Player.a_vUserGrowthData, Player.a_vUserEquipmentData, Player.a_vUserSkillEquippedData, Player.a_vUserStatData, Player.a_vUserAbilityData,
@@ -143,7 +146,7 @@ public class OpenScreenTests : HudTest
     void Open(string strScreen, string[] arrayWay)
     {
         Scene.m_vSideMenuSystemUI!.CloseMenu();
-        while (Windows.FirstOrDefault() is { } vWindow)
+        for (int i = 0; i < 20 && Windows.FirstOrDefault() is { } vWindow; i++)
         {
             if (vWindow is G_PopupBase vPopup)
                 vPopup.OnBtnClose();
