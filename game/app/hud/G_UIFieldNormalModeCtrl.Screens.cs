@@ -50,6 +50,7 @@ public partial class G_UIFieldNormalModeCtrl
         ForShown(m_vMirtPopupShop, v => v.UpdateList());
         ForShown(m_vMirtPopupPackageShop, v => v.UpdateList());
         ForShown(m_vMirtPopupEventExchange, v => v.UpdateList());
+        ForShown(m_vMirtPopupProductDetail, v => v.UpdateUserData());
     }
 
     /// <summary>The goods of a purchase have come that no screen waited for: none may offer them once more.</summary>

@@ -61,7 +61,6 @@ public class G_Mirt_UIPopupProductDetail : G_PopupBase
         }
         m_iBuyCount = 1;
         (m_iProductID, m_eCostType, m_iCost, m_vOnTouchedBuy) = (vProduct.a_iID, vProduct.a_eCostCurrencyType, vProduct.a_iCostAmount, vOnBuy);
-        m_iMaxBuyCount = vProduct.a_eLimitType == GT_ProductLimitType.None ? m_iUnlimited : Math.Max(vProduct.a_iLimitCount - Player.a_vUserShopData.CountBought(vProduct.a_iID), 1);
         bool bSingle = m_eCostType == GT_CurrencyType.Cash || m_eCostType == GT_CurrencyType.Advertisement && !G_Calculator.GetIsADRemoved();
         m_vGroup_single.SetActive(bSingle);
         m_vGroup_multiple.SetActive(!bSingle);
@@ -105,7 +104,7 @@ public class G_Mirt_UIPopupProductDetail : G_PopupBase
     public void OnTouchedMax() => SetCount(m_iMaxBuyCount);
 
     /// <summary>Large counts of dear things leave 32 bits.</summary>
-    BigInteger a_iTotal => (BigInteger)m_iCost * m_iBuyCount;
+    BigInteger CostOf(int iCount) => (BigInteger)m_iCost * iCount;
 
     void SetCost(GT_CurrencyType eCurrency, string strPrice)
     {
@@ -121,11 +120,12 @@ public class G_Mirt_UIPopupProductDetail : G_PopupBase
 
     void UpdateMultipleCost()
     {
-        m_vLabel_cost_currency_multiple.Text = $"x {G_Calculator.GetCommaNumberText(a_iTotal)}";
+        m_vLabel_cost_currency_multiple.Text = $"x {G_Calculator.GetCommaNumberText(CostOf(m_iBuyCount))}";
         m_vLabel_buy_count.Text = G_Calculator.GetCommaNumberText(m_iBuyCount);
     }
 
-    void UpdateUserData()
+    /// <summary>What is left of it, and whether the player can have it.</summary>
+    public void UpdateUserData()
     {
         if (Row<G_ProductData>(GT_DataTable.Product, m_iProductID) is not { } vProduct)
             return;
@@ -133,11 +133,13 @@ public class G_Mirt_UIPopupProductDetail : G_PopupBase
         m_vLabel_mileage_info.Text = $"{G_Text.Get("text_key_name_money_mileage")} +{vProduct.a_iMileageCount}";
         int iBought = Player.a_vUserShopData.CountBought(vProduct.a_iID);
         G_ProductList.ShowLimit(m_vLabel_limit_info, vProduct, iBought);
+        m_iMaxBuyCount = vProduct.a_eLimitType == GT_ProductLimitType.None ? m_iUnlimited : Math.Max(vProduct.a_iLimitCount - iBought, 1);
+        SetCount(m_iBuyCount);
         bool bSoldOut = vProduct.a_eLimitType != GT_ProductLimitType.None && iBought >= vProduct.a_iLimitCount;
         bool bTooEarly = Player.a_vUserAccountData.m_iLevel < vProduct.a_iBuyConditiondAccountLevel;
         m_vLabel_level_condition.Object.SetActive(vProduct.a_iBuyConditiondAccountLevel > 0);
         ResetUILabelText(m_vLabel_level_condition, "text_key_product_condition_level", vProduct.a_iBuyConditiondAccountLevel);
-        bool bDisable = bSoldOut || bTooEarly || !CanPay();
+        bool bDisable = bSoldOut || bTooEarly || !CanPay(1);
         m_vButton_buy_single.SetDisable(bDisable);
         m_vButton_buy_multiple.SetDisable(bDisable);
     }
@@ -150,8 +152,8 @@ public class G_Mirt_UIPopupProductDetail : G_PopupBase
             UpdateUserData();
     }
 
-    bool CanPay() => m_eCostType is GT_CurrencyType.Cash or GT_CurrencyType.Advertisement
-        || Player.a_vUserCurrencyData.IsEnoughCurrency(m_eCostType, a_iTotal);
+    bool CanPay(int iCount) => m_eCostType is GT_CurrencyType.Cash or GT_CurrencyType.Advertisement
+        || Player.a_vUserCurrencyData.IsEnoughCurrency(m_eCostType, CostOf(iCount));
 
     void SetRewardItems(G_ProductData vProduct)
     {
@@ -166,7 +168,7 @@ public class G_Mirt_UIPopupProductDetail : G_PopupBase
 
     public void OnTouchedBuy()
     {
-        if (m_vGroup_multiple.ActiveSelf && !CanPay())
+        if (m_vGroup_multiple.ActiveSelf && !CanPay(m_iBuyCount))
         {
             ShowToast("text_key_not_enough_currency");
             return;

@@ -55,6 +55,17 @@ public class ShopTests : PlayedGame
         Assert.True(CanBuy(Shelf(iKit)));
     }
 
+    [Fact]
+    public void Open_details_sell_no_more_than_is_left_when_goods_come_late()
+    {
+        Open(5000);
+        Shelf(iKit).OnTouchedBuy();
+        Detail.OnTouchedMax();
+        G_ProductSale.HandOverLate(G_GlobalDataMGR.a_instance.GetData<G_ProductData>(GT_DataTable.Product, iKit)!);
+        Detail.OnTouchedBuy();
+        Assert.Equal((3000, 500), Bag);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
