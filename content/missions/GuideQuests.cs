@@ -77,13 +77,13 @@ static class GuideQuests
         Do(Mission.Spawn, 30, Gift.Of(Coin.Circuit_Equipment, 1000));
         Do(Mission.Levelup_MountItem, 10, Gift.Of(Coin.Ruby, 300));
         Do(Mission.Kill_Monster, 300, Gift.Of(Coin.Ruby, 300));
-        Do(Mission.Levelup_BaseStatus, 100, Gift.Of(Coin.Ruby, 300));
+        Do(Mission.Levelup_BaseStatus, 50, Gift.Of(Coin.Ruby, 300));
         Open(Contents.Special_Dungeon_2, Gift.Of(Coin.Kit_Extra, 50));
         Do(Mission.Clear_SpecialDungeon_2_First, 1, Gift.Of(Coin.Kit_Extra, 50), Stages.Id(Mode.Dungeon_TempleDestiny, 0, 1));
         Do(Mission.Equipped_Extragear, 1, Gift.Of(Coin.Kit_Extra, 100));
         Do(Mission.Levelup_Extragear, 3, Gift.Of(Coin.Ruby, 300));
         Do(Mission.Complete_Level_Property_AttackSpeed, 5, Gift.Of(Coin.Aether, 2000));
-        Do(Mission.Levelup_PropertyStatus, 20, Gift.Of(Coin.Ruby, 300));
+        Do(Mission.Levelup_PropertyStatus, 10, Gift.Of(Coin.Ruby, 300));
         // Whoever was with the dragon before he was asked may have used up the day's tickets.
         Open(Contents.Special_Dungeon_1, Gift.Of(Coin.Ticket_TreasureHouse, 1));
         Do(Mission.Play_SpecialDungeon_1, 1, Gift.Of(Coin.Ruby, 900));
@@ -101,9 +101,9 @@ static class GuideQuests
         [
             (Mission.Kill_Monster, 300, Coin.Circuit_Skill, 1000), (Mission.Levelup_Skill, 5, Coin.Ruby, 100),
             (Mission.Levelup_BaseStatus, 50, Coin.Ruby, 300), (Mission.Spawn_MountItem, 10, Coin.Circuit_Equipment, 1000),
-            (Mission.Levelup_MountItem, 10, Coin.Circuit_Ability, 60), (Mission.Reset_Ability, 3, Coin.Aether, 10_000),
+            (Mission.Levelup_MountItem, 10, Coin.Circuit_Ability, 180), (Mission.Reset_Ability, 3, Coin.Aether, 10_000),
             (Mission.Levelup_PropertyStatus, 20, Coin.Ruby, 300), (Mission.Spawn_Skill, 10, Coin.Circuit_OverLevel, 50),
-            (Mission.Compose_MountItem, 5, Coin.Circuit_Enchant, 60), (Mission.Enchant_Wing, 2, Coin.Ruby, 100),
+            (Mission.Compose_MountItem, 2, Coin.Circuit_Enchant, 100), (Mission.Enchant_Wing, 2, Coin.Ruby, 100),
             (Mission.Kill_Monster, 500, Coin.Circuit_SupportUnit, 500), (Mission.Levelup_SupportUnit, 3, Coin.Ruby, 100),
         ];
         // What opens on the days after the first, before the stage that is reached then.
