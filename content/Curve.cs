@@ -21,9 +21,10 @@ static class Curve
 
     /// <summary>
     /// The monsters' level on some stages; between them it rises evenly. The game computes their health from it, which grows
-    /// tenfold every 42 levels: this table is the road's slope.
+    /// tenfold every 42 levels: this table is the road's slope. It is gentlest in worlds 3 and 4, where the hero's growth slows
+    /// down after the first half hour.
     /// </summary>
-    static readonly (int Stage, double Level)[] slope = [(1, 2), (8, 22), (12, 64), (20, 143), (56, 266), (100, 510), (215, 940), (360, 1570)];
+    static readonly (int Stage, double Level)[] slope = [(1, 2), (8, 22), (12, 64), (20, 143), (44, 225), (60, 262), (85, 360), (130, 620), (215, 940), (360, 1570)];
 
     public static int MonsterLevel(int stage)
     {
