@@ -73,7 +73,7 @@ static class GuideQuests
         Open(Contents.Base_Dungeon_3, Gift.Of(Coin.Ruby, 500));
         Do(Mission.Clear_NormalDungeon_3_First, 1, Gift.Of(Coin.Circuit_Ability, 50), Stages.Id(Mode.Dungeon_FallenAngelsCemetery, 0, 1));
 
-        // World 3: the next door takes a quarter of an hour, so the way there has stops of its own. Then the dragon, and out into the world.
+        // World 3: the next door takes ten minutes, so the way there has stops of its own. Then the dragon, what his medals buy, and out into the world.
         Do(Mission.Spawn, 30, Gift.Of(Coin.Circuit_Equipment, 1000));
         Do(Mission.Levelup_MountItem, 10, Gift.Of(Coin.Ruby, 300));
         Do(Mission.Kill_Monster, 300, Gift.Of(Coin.Ruby, 300));
@@ -90,6 +90,7 @@ static class GuideQuests
         Do(Mission.Complete_Level_Property_Increase_Gain_GoldAmount, 5, Gift.Of(Coin.Gold, 50_000));
         Clear(50, Gift.Of(Coin.Ruby, 900));
         Do(Mission.Compose_MountItem, 5, Gift.Of(Coin.Aether, 3000));
+        Open(Contents.Artifact, Gift.Of(Coin.Talent, 500));
         Do(Mission.Levelup_Skill, 10, Gift.Of(Coin.Ruby, 300));
         Clear(55, Gift.Of(Coin.Ruby, 500));
         Clear(58, Gift.Of(Coin.Ruby, 500));
@@ -106,11 +107,11 @@ static class GuideQuests
             (Mission.Compose_MountItem, 2, Coin.Circuit_Enchant, 100), (Mission.Enchant_Wing, 2, Coin.Ruby, 100),
             (Mission.Kill_Monster, 500, Coin.Circuit_SupportUnit, 500), (Mission.Levelup_SupportUnit, 3, Coin.Ruby, 100),
         ];
-        // What opens on the days after the first, before the stage that is reached then.
+        // What opens later, before the stage that is reached then.
         var openings = new Queue<(int Stage, Contents Contents, Gift Gift)>(
         [
-            (77, Contents.Artifact, Gift.Of(Coin.Talent, 500)), (92, Contents.Growth_Costume, Gift.Of(Item.Costume, Costumes.Id("hero_fox"))),
-            (104, Contents.Special_Dungeon_3, Gift.Of(Coin.ArtifactPiece, 50)),
+            (68, Contents.Growth_Costume, Gift.Of(Item.Costume, Costumes.Id("hero_fox"))),
+            (92, Contents.Special_Dungeon_3, Gift.Of(Coin.ArtifactPiece, 50)),
         ]);
         var (habit, presents) = (0, 0);
         for (var stage = 64; stage <= Worlds.Count * Curve.StagesPerWorld; stage += stage < SteepRoad ? 4 : 2)

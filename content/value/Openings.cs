@@ -26,13 +26,14 @@ static class Openings
         [Contents.Base_Dungeon_3] = 11,
         [Contents.Growth_Rune] = 13,
         // The main menu opens the special dungeons with the second: it must be the first of them.
-        [Contents.Special_Dungeon_2] = 15,
-        [Contents.Special_Dungeon_1] = 18,
+        [Contents.Special_Dungeon_2] = 14,
+        [Contents.Special_Dungeon_1] = 16,
+        // Whoever has tickled the dragon has medals for them.
+        [Contents.Artifact] = 17,
+        [Contents.Growth_Costume] = 20,
 
-        // One for each of the next days. Whoever has tickled the dragon already saves medals for the artifacts.
-        [Contents.Artifact] = 46,
-        [Contents.Growth_Costume] = 59,
-        [Contents.Special_Dungeon_3] = 71,
+        // The second day; the next ones bring the last two slots.
+        [Contents.Special_Dungeon_3] = 50,
     };
 
     /// <summary>The stage that opens it, or else the level.</summary>

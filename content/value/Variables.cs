@@ -3,8 +3,8 @@ namespace Lanternfall.Content;
 /// <summary>The game's loose numbers. Rows that nothing reads keep a harmless value, so that the list stays whole.</summary>
 static class Variables
 {
-    /// <summary>Account levels that open the six skill slots and the six talent slots: four in the first hour, the last two on the fifth and sixth day.</summary>
-    static readonly int[] slotLevels = [1, 5, 9, 12, 82, 89];
+    /// <summary>Account levels that open the six skill slots and the six talent slots: four in the first hour, the last two on the third and fifth day.</summary>
+    static readonly int[] slotLevels = [1, 5, 9, 12, 66, 89];
 
     public static void Write(Tables tables)
     {
