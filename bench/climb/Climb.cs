@@ -53,12 +53,15 @@ static class Climb
             {
                 journey.Rest(away);
                 journey.Sit(minutes);
+                if (number == 1)
+                    Console.WriteLine(journey.Diary.Line($"{journey.Seconds / 3600} h"));
             }
-            Console.WriteLine(journey.Diary.Line($"day {number}"));
+            if (number > 1)
+                Console.WriteLine(journey.Diary.Line($"day {number}"));
             if (number is 1 or 7 || number == days)
                 Print(Diary.Balances);
             if (number == 1)
-                yield return $"the first day ends around world 4        {Diary.Place}";
+                yield return $"the first day ends around world 5        {Diary.Place}";
         }
         yield return $"there is always a next goal              {Diary.Place} of {Diary.Worlds} worlds, guide quest {GuideQuests.Order} of {GuideQuests.Count}";
     }

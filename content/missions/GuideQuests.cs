@@ -17,7 +17,7 @@ static class GuideQuests
     public static void Write(Tables tables)
     {
         var order = 0;
-        var cleared = 0;
+        var (cleared, pieces) = (0, 0);
 
         // World 1: strike, grow, dress. What a quest takes, the one before it gives, also to those who have just spent all
         // they had on the thing they got: three more levels for a thing at level 8.
@@ -108,35 +108,48 @@ static class GuideQuests
             (Mission.Kill_Monster, 500, Coin.Circuit_SupportUnit, 500), (Mission.Levelup_SupportUnit, 3, Coin.Ruby, 100),
         ];
         // What opens later, before the stage that is reached then.
-        var openings = new Queue<(int Stage, Contents Contents, Gift Gift)>(
+        var openings = new Queue<(int Stage, Contents Contents, Gift[] Gifts)>(
         [
             (68, Contents.Growth_Costume, Gift.Of(Item.Costume, Costumes.Id("hero_fox"))),
-            (92, Contents.Special_Dungeon_3, Gift.Of(Coin.ArtifactPiece, 50)),
+            // The suit once more, for players who were past the quest above when it came there. Nobody gets it twice.
+            (92, Contents.Special_Dungeon_3, [Gift.Of(Coin.ArtifactPiece, 50), Gift.Of(Item.Costume, Costumes.Id("hero_fox"))]),
         ]);
         var (habit, presents) = (0, 0);
         for (var stage = 64; stage <= Worlds.Count * Curve.StagesPerWorld; stage += stage < SteepRoad ? 4 : 2)
         {
             if (openings.TryPeek(out var opening) && opening.Stage <= stage)
-                Open(openings.Dequeue().Contents, opening.Gift);
+                Open(openings.Dequeue().Contents, opening.Gifts);
             if (stage > SteepRoad)
                 GrowUp(stage);
             for (var i = 0; i < 2; i++, habit++)
             {
                 var (mission, target, coin, amount) = habits[habit % habits.Length];
-                Do(mission, target, Gift.Of(coin, amount * (1 + habit / habits.Length / 3)));
+                Do(mission, target, [.. i == 1 ? Outfit(stage) : [], Gift.Of(coin, amount * (1 + habit / habits.Length / 3))]);
             }
             Clear(stage, Gift.Of(Coin.Mileage, 10));
         }
         if (order < AskForReview || AskForReview < OfferPointers)
             throw new ContentFault("The chain is too short for its two landmarks");
 
-        void Open(Contents contents, Gift reward)
+        void Open(Contents contents, Gift[] rewards)
         {
             var (stage, level) = Openings.Of(contents);
             if (stage is { } last)
-                Clear(last, reward);
+                Clear(last, rewards);
             else
-                Do(Mission.Complete_Level_Account, level, reward);
+                Do(Mission.Complete_Level_Account, level, rewards);
+        }
+
+        // Summons go into weapons and skills first. From world 3 to the steep road the guide clothes the rest of the hero: one
+        // piece after the other, each round a step better.
+        Gift[] Outfit(int stage)
+        {
+            if (stage <= 2 * Curve.StagesPerWorld || stage > SteepRoad)
+                return [];
+            var (round, place) = Math.DivRem(pieces++, Equipment.Kinds.Length - 1);
+            var kind = Equipment.Kinds[1 + place];
+            var (grade, rarity) = Equipment.At(Equipment.Step(Grade.A, Rarity.Highest) + round);
+            return Gift.Of(kind, Equipment.Id(kind, grade, rarity));
         }
 
         // Every day on the steep road brings something to keep: one piece of gear after the other, each round two steps better.
@@ -152,15 +165,16 @@ static class GuideQuests
                 Do(Mission.Kill_Monster, 1000, present);
         }
 
-        void Clear(int stage, Gift reward)
+        void Clear(int stage, Gift[] rewards)
         {
             if (stage <= cleared)
                 throw new ContentFault($"The guide goes back from stage {cleared} to {stage}");
             cleared = stage;
-            Do(Mission.Clear_FieldStage_First, 1, reward, Stages.Road(stage));
+            Do(Mission.Clear_FieldStage_First, 1, [.. Outfit(stage), .. rewards], Stages.Road(stage));
         }
 
-        void Do(Mission mission, int target, Gift reward, int condition = 0)
+        // The panel shows the first of the rewards.
+        void Do(Mission mission, int target, Gift[] rewards, int condition = 0)
         {
             order++;
             tables.Add(new MissionRow
@@ -168,7 +182,7 @@ static class GuideQuests
                 ID = 10_000_000 + 100 * order, ORDER = order, CATEGORY = GT_MissionCategory.Quest, TYPE = mission, SHORTCUT_UI_TYPE = Shortcuts.To(mission),
                 NAME_KEY = tables.Texts.Add(TextSheet.Mission, "text_key_name_guide_quest", name), DESC = MissionTexts.Add(tables, mission, target),
                 CONDITION_VALUE = condition, TARGET_VALUE = target, REQ_MISSION_ID = order == 1 ? 0 : 10_000_000 + 100 * (order - 1),
-                NORMAL_REWARD_ID = Rewards.Add(tables, reward),
+                NORMAL_REWARD_ID = Rewards.Add(tables, rewards),
             });
         }
     }

@@ -5,6 +5,9 @@ readonly record struct Gift(GT_RewardType Type, Item Kind, int Id, BigInteger Co
 {
     public static Gift Of(Coin coin, BigInteger count) => new(GT_RewardType.Currency, Item.None, (int)coin, count);
     public static Gift Of(Item kind, int id, int count = 1) => new(GT_RewardType.Item, kind, id, count);
+
+    /// <summary>Most rewards are one gift.</summary>
+    public static implicit operator Gift[](Gift gift) => [gift];
 }
 
 /// <summary>Bundles of gifts, numbered as they are asked for.</summary>
