@@ -2,6 +2,8 @@
 # Sourced with the repository as working directory.
 
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 DOTNET_SKIP_FIRST_TIME_EXPERIENCE=1
+# Where ldconfig lies: on Debian only root looks there by itself.
+PATH=$PATH:/usr/sbin:/sbin
 configuration=Release
 log=out/setup.log
 
