@@ -14,7 +14,7 @@ namespace Lanternfall.GameServer;
 [JsonSerializable(typeof(Sanction[]))]
 sealed partial class OperatorJson : JsonSerializerContext
 {
-    static readonly JsonDocumentOptions lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+    static readonly JsonDocumentOptions lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true, AllowDuplicateProperties = false };
 
     /// <inheritdoc cref="Parse"/>
     public static T Read<T>(string text, JsonTypeInfo<T> type)

@@ -94,8 +94,9 @@ public class PlayersRoadTests : ServerTest
 
         File.WriteAllText(Path.Combine(Folder, "mail-inbox", "gift.json"), """{"to":"lumi","title":{"EN":"A gift"},"content":{"EN":"For you"},"items":[{"CHART_TYPE":1,"TYPE":101,"amount":7}]}""");
         File.WriteAllText(Path.Combine(Folder, "mail-inbox", "lost.json"), """{"to":"Nobody","title":{},"content":{},"items":[]}""");
+        File.WriteAllText(Path.Combine(Folder, "mail-inbox", "twice.json"), """{"title":{},"title":{},"content":{},"items":[]}""");
         var gift = (await client.Get($"/posts/{client.Id}/fetch-all")).Body.AsArray().Single(mail => mail!["title"]!.GetValue<string>() == "A gift")!;
-        Assert.Contains("Nobody", Assert.Single(Said));
+        Assert.Collection(Said, line => Assert.Contains("Nobody", line), line => Assert.Contains("'title'", line));
         Assert.Empty(Directory.GetFiles(Path.Combine(Folder, "mail-inbox"), "*.json"));
 
         var path = $"/posts/{client.Id}/{gift["_id"]}/consume-one";
