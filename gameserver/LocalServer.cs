@@ -13,7 +13,7 @@ public sealed class LocalServer : IAsyncDisposable
     SqliteStore? store;
     EventLog? events;
     WebApplication? app;
-    readonly CancellationTokenSource ending = new();
+    PeriodicTimer? copies;
     Task copying = Task.CompletedTask;
     bool stopped;
 
@@ -76,20 +76,13 @@ public sealed class LocalServer : IAsyncDisposable
         Address = new Uri(app.Urls.First());
         folder.Announce(Address);
         if (options.CopyEvery is { } time && store is not null)
-            copying = Copy(store, time);
+            copying = Copy(store, copies = new PeriodicTimer(time));
     }
 
-    async Task Copy(SqliteStore store, TimeSpan time)
+    async Task Copy(SqliteStore store, PeriodicTimer timer)
     {
-        using var timer = new PeriodicTimer(time);
-        try
-        {
-            while (await timer.WaitForNextTickAsync(ending.Token))
-                await folder.KeepGeneration(store, last: false, log);
-        }
-        catch (OperationCanceledException)
-        {
-        }
+        while (await timer.WaitForNextTickAsync())
+            await folder.KeepGeneration(store, last: false, log);
     }
 
     /// <summary>An empty builder: no settings from the surroundings, no console, no hold on the process's signals.</summary>
@@ -119,7 +112,7 @@ public sealed class LocalServer : IAsyncDisposable
             await app.StopAsync(patience.Token);
             await app.DisposeAsync();
         }
-        ending.Cancel();
+        copies?.Dispose();
         await copying;
         events?.Dispose();
         if (store is not null)
