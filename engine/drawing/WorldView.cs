@@ -6,6 +6,7 @@ internal sealed class WorldView(ITextures textures)
     readonly WorldItems items = new();
     readonly BackdropLayers backdrops = new(textures);
     string shownScenery = "";
+    Color dust = Color.White;
 
     /// <summary>Scenery that is still being drawn in the background.</summary>
     public int Pending => backdrops.Pending;
@@ -52,7 +53,8 @@ internal sealed class WorldView(ITextures textures)
             if (Sees(backdrop))
                 scenery = backdrop.Scenery;
         if (scenery != shownScenery)
-            list.Dust = Effect.DustOf(shownScenery = scenery, Host.Current.Resources);
+            dust = Effect.DustOf(shownScenery = scenery, Host.Current.Resources);
+        list.Dust = dust;
         var (shaking, veil) = (default(Vector2), Color.Clear);
         foreach (ref readonly var item in items.All)
             if (item.Thing is Particles particles && Sees(particles))
