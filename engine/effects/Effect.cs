@@ -15,9 +15,15 @@ internal readonly record struct FigureEcho(int Count, float Distance, float Alph
 /// <summary>A playable effect of effects.json. Times are seconds.</summary>
 internal sealed class Effect
 {
-    static readonly ConcurrentDictionary<string, Dictionary<string, Effect>> read = new();
+    /// <summary>All that effects.json holds.</summary>
+    /// <param name="Dust">Its colour in each scenery.</param>
+    sealed record Book(Dictionary<string, Effect> Effects, Dictionary<string, Color> Dust);
+
+    static readonly ConcurrentDictionary<string, Book> read = new();
 
     public static void Forget() => read.Clear();
+
+    static Book? In(Resources resources) => resources.FindFile("effects/effects.json") is { } file ? read.GetOrAdd(file, ReadAll) : null;
 
     public required Emitter[] Emitters { get; init; }
     public float Length { get; init; }
@@ -28,28 +34,21 @@ internal sealed class Effect
     public FieldDim? Dim { get; init; }
     public FigureEcho? Echo { get; init; }
 
-    public static Effect? Find(string name, Resources resources) =>
-        resources.FindFile("effects/effects.json") is { } file ? read.GetOrAdd(file, ReadAll).GetValueOrDefault(name) : null;
+    public static Effect? Find(string name, Resources resources) => In(resources)?.Effects.GetValueOrDefault(name);
 
-    public static IEnumerable<string> Names(Resources resources) =>
-        resources.FindFile("effects/effects.json") is { } file ? read.GetOrAdd(file, ReadAll).Keys : [];
+    public static IEnumerable<string> Names(Resources resources) => In(resources)?.Effects.Keys.AsEnumerable() ?? [];
 
-    /// <summary>The colour of dust in each scenery.</summary>
-    public static Color DustOf(string scenery, Resources resources)
-    {
-        if (scenery.Length == 0 || resources.FindFile("effects/effects.json") is not { } file)
-            return Color.White;
-        using var json = JsonDocument.Parse(File.ReadAllBytes(file));
-        return json.RootElement.GetProperty("ground").TryGetProperty(scenery.ToLowerInvariant(), out var color) ? Color.Parse(color.GetString()!) : Color.White;
-    }
+    public static Color DustOf(string scenery, Resources resources) => In(resources)?.Dust.TryGetValue(scenery, out var color) == true ? color : Color.White;
 
-    static Dictionary<string, Effect> ReadAll(string file)
+    static Book ReadAll(string file)
     {
         using var json = JsonDocument.Parse(File.ReadAllBytes(file));
         var palettes = json.RootElement.GetProperty("palettes").EnumerateObject()
             .ToDictionary(p => p.Name, p => p.Value.EnumerateArray().Select(c => Color.Parse(c.GetString()!)).ToArray());
-        return json.RootElement.GetProperty("effects").EnumerateObject()
-            .ToDictionary(e => e.Name, e => Read(e.Value, palettes[e.Value.GetProperty("palette").GetString()!]), StringComparer.OrdinalIgnoreCase);
+        return new Book(
+            json.RootElement.GetProperty("effects").EnumerateObject()
+                .ToDictionary(e => e.Name, e => Read(e.Value, palettes[e.Value.GetProperty("palette").GetString()!]), StringComparer.OrdinalIgnoreCase),
+            json.RootElement.GetProperty("ground").EnumerateObject().ToDictionary(g => g.Name, g => Color.Parse(g.Value.GetString()!), StringComparer.OrdinalIgnoreCase));
     }
 
     static Effect Read(JsonElement json, Color[] palette)
