@@ -22,7 +22,7 @@ internal sealed record SlotTracks((float Time, string? Look)[]? Show, Track? Opa
 internal readonly record struct MotionEvent(float Time, FigureEvent What);
 
 /// <summary>What bones, slots and listeners of a figure get to do over some time.</summary>
-internal sealed class Motion
+internal sealed record Motion
 {
     public required string Name { get; init; }
 
@@ -37,9 +37,7 @@ internal sealed class Motion
     public required MotionEvent[] Events { get; init; }
 
     /// <summary>Tracks by the numbers of the figure's bones.</summary>
-    public BoneTracks?[] ByBone { get; private set; } = [];
-
-    public void Number(Bone[] bones) => ByBone = [.. bones.Select(b => Bones.GetValueOrDefault(b.Name))];
+    public BoneTracks?[] ByBone { get; init; } = [];
 
     /// <summary>The time within the motion; before and after it for one that doesn't loop.</summary>
     public float Wrap(double time)

@@ -124,16 +124,7 @@ internal static class RigReader
         };
     }
 
-    static Motion Numbered(Motion motion, Bone[] bones)
-    {
-        var own = new Motion
-        {
-            Name = motion.Name, Length = motion.Length, Loop = motion.Loop, Opacity = motion.Opacity,
-            Bones = motion.Bones, Slots = motion.Slots, Events = motion.Events,
-        };
-        own.Number(bones);
-        return own;
-    }
+    static Motion Numbered(Motion motion, Bone[] bones) => motion with { ByBone = [.. bones.Select(b => motion.Bones.GetValueOrDefault(b.Name))] };
 
     /// <summary>Time, one or two values, and the ease of the stretch that follows.</summary>
     static Key ReadKey(JsonElement key)
