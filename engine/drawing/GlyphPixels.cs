@@ -16,7 +16,8 @@ internal static class GlyphPixels
         using var plain = font.GetGlyphPath(glyph.Index);
         if (plain is null || plain.IsEmpty)
             return Pixels.None;
-        using var shape = glyph.Accent == 0 ? plain : Accents.Add(plain, glyph.Accent, size);
+        using var marked = glyph.Accent == 0 ? null : Accents.Add(plain, glyph.Accent, size);
+        var shape = marked ?? plain;
         if (glyph.Embolden)
             shape.Transform(SKMatrix.CreateTranslation(0, Drop * size));
         var box = shape.TightBounds;
