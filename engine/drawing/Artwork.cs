@@ -3,7 +3,6 @@ namespace Lanternfall.Engine;
 /// <summary>Something vector-drawn that can be rasterised at any size: a picture, or one look of a figure's part.</summary>
 internal sealed class Artwork(string name, Func<string> svg)
 {
-    public string Name => name;
     public string Svg => svg();
 
     /// <summary>Where the upper left corner of the drawing's canvas lies, in drawing units, y down.</summary>

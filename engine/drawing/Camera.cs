@@ -17,8 +17,6 @@ public class Camera : Component
     /// <summary>Bits of the layers that it draws, see <see cref="Layers.Mask"/>.</summary>
     public int Mask { get; set; } = -1;
 
-    public float Aspect => Host.Current.Device.Aspect;
-
     /// <summary>Where a point of the world stands in the picture: 0,0 lower left to 1,1 upper right.</summary>
     public Vector2 WorldToViewport(Vector3 point) =>
         FlatView.Of(this, Object.DrawnPosition).ToScreen(point) / new Vector2(ScreenSpace.Width, ScreenSpace.Height) + new Vector2(0.5f);

@@ -39,8 +39,6 @@ internal sealed class PictureCatalogue
         }
     }
 
-    public IEnumerable<string> Names => files.Keys;
-
     /// <summary>Drawings that nobody finds: another one below the same folder bears their name.</summary>
     public IReadOnlyList<string> Hidden => hidden;
 

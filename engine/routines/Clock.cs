@@ -55,7 +55,6 @@ public static class Time
 
     /// <summary>Scaled seconds of this frame.</summary>
     public static float Delta => Clock.Delta;
-    public static float RealDelta => Clock.RealDelta;
 
     /// <summary>Scaled seconds since the start.</summary>
     public static double Now => Clock.Now;

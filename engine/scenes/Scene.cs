@@ -9,7 +9,6 @@ public sealed class Scene
 
     public string Name { get; }
     public IReadOnlyList<SceneObject> Roots => roots;
-    public bool Loaded { get; internal set; }
 
     /// <summary>True while a scene loaded in the background waits for its activation: nothing in it runs or is found.</summary>
     internal bool Held { get; set; }

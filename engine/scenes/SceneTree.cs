@@ -14,8 +14,8 @@ internal sealed class SceneTree
     {
         Clock = clock;
         Routines = new RoutineRunner(clock);
-        Kept = new Scene("Kept") { Loaded = true };
-        ActiveScene = new Scene("Empty") { Loaded = true };
+        Kept = new Scene("Kept");
+        ActiveScene = new Scene("Empty");
         Loaded.Add(Kept);
         Loaded.Add(ActiveScene);
     }
@@ -147,7 +147,6 @@ internal sealed class SceneTree
             foreach (var root in scene.Roots.ToArray())
                 root.End();
         Loaded.Remove(scene);
-        scene.Loaded = false;
     }
 
     public void Tell(Action<Component> news)

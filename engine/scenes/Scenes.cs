@@ -115,7 +115,6 @@ public sealed class SceneLoad
         }
         tree.Loaded.Add(Scene!);
         Scene!.Held = false;
-        Scene.Loaded = true;
         Progress = 1;
         SceneObject.Refresh(Scene.Roots.ToArray());
     }

@@ -56,8 +56,6 @@ internal sealed class TickList(TickPhases phase)
         if (kept < count)
             members.RemoveRange(kept, count - kept);
     }
-
-    public int Count => members.Count;
 }
 
 /// <summary>Which hooks a component type really has, so that the others cost nothing.</summary>

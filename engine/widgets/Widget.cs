@@ -28,9 +28,6 @@ public abstract partial class Widget : Component, IScreenItem
     /// <summary>What its pictures are multiplied with: darker when it can't be used.</summary>
     private protected Color PictureColor => Material is null ? Color : Color * Material.Disabled;
 
-    /// <summary>The nearest panel above.</summary>
-    public Panel? Panel => Object.GetComponentAbove<Panel>();
-
     Widget? IScreenItem.DrawnAfter => null;
 
     void IScreenItem.Draw(DrawList list) => Draw(list);
