@@ -59,7 +59,14 @@ internal sealed class Rig
 
     public Vector2 Ground => Bones[0].Joint;
 
-    public int BoneNumber(string name) => Array.FindIndex(Bones, b => b.Name == name);
+    /// <summary>-1 for none. Asked for riders in every picture: a search with a closure would leave garbage.</summary>
+    public int BoneNumber(string name)
+    {
+        for (int i = 0; i < Bones.Length; i++)
+            if (Bones[i].Name == name)
+                return i;
+        return -1;
+    }
 
     /// <summary>
     /// The figure of a path such as "Skeleton/Monster/X/X_SkeletonData": its last part without the ending,
