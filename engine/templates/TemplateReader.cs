@@ -8,7 +8,6 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
 {
     /// <summary>Of styles that build on each other.</summary>
     const int LongestChain = 20;
-    static readonly XElement nothing = new("Nothing");
 
     /// <summary>The templates that are being read, one inside the other.</summary>
     readonly Stack<string> open = [];
@@ -18,14 +17,14 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
     {
         if (Load(path) is not { } root)
             return null;
-        FillWords(root, nothing);
+        FillWords(root, []);
         return Read(root, path);
     }
 
     public TemplateElement Read(XElement root, string path)
     {
         open.Push(path);
-        var element = Read(root, path, new TemplateMarks(path, null), nothing, null);
+        var element = Read(root, path, new TemplateMarks(path, null), []);
         element.RootOf = path;
         return element;
     }
@@ -45,27 +44,25 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
         }
     }
 
-    /// <param name="use">The element that uses this one as the root of a template: its attributes hold, its children follow.</param>
-    TemplateElement Read(XElement source, string file, TemplateMarks marks, XElement use, TemplateMarks? useMarks, string around = "")
+    /// <param name="given">What the use of a template says about its root: it holds.</param>
+    TemplateElement Read(XElement source, string file, TemplateMarks marks, TemplateAttribute[] given, string around = "")
     {
         if (source.Name.LocalName == "Use")
-            return ReadUse(source, file, marks, use, useMarks);
+            return ReadUse(source, file, marks, given);
         string tag = source.Name.LocalName;
         var element = new TemplateElement(tag, file, Line(source));
-        foreach (var attribute in use.Attributes())
-            if (attribute.Name.LocalName != "template" && !IsWord(attribute))
-                element.Attributes.Add(new TemplateAttribute(attribute.Name.LocalName, attribute.Value, useMarks!, Line(use)));
-        foreach (var attribute in source.Attributes().Where(a => !IsWord(a)))
+        element.Attributes.AddRange(given.Where(a => !IsWord(a.Name)));
+        foreach (var attribute in source.Attributes().Where(a => !IsWord(a.Name.LocalName)))
             element.Default(new TemplateAttribute(attribute.Name.LocalName, attribute.Value, marks));
         AddStyles(element, around, marks);
         if (source.Nodes().OfType<XText>().FirstOrDefault(t => !string.IsNullOrWhiteSpace(t.Value)) is { } words)
             faults.Add(new TemplateFault(file, element.Line, element.ToString(), $"\"{words.Value.Trim()}\" stands loose: write text=\"…\""));
         foreach (var child in source.Elements())
-            element.Children.Add(Read(child, file, marks, nothing, null, tag));
+            element.Children.Add(Read(child, file, marks, [], tag));
         return element;
     }
 
-    TemplateElement ReadUse(XElement source, string file, TemplateMarks marks, XElement use, TemplateMarks? useMarks)
+    TemplateElement ReadUse(XElement source, string file, TemplateMarks marks, TemplateAttribute[] given)
     {
         string path = (string?)source.Attribute("template") ?? "";
         var missing = new TemplateElement("Object", file, Line(source));
@@ -82,33 +79,30 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
         library.Used.Add(path);
         // The root of a file says words for the file itself.
         if (source.Parent is not null)
-            foreach (var word in source.Attributes().Where(a => IsWord(a) && !Takes(root, a.Name.LocalName)))
+            foreach (var word in source.Attributes().Where(a => IsWord(a.Name.LocalName) && !Takes(root, a.Name.LocalName)))
                 faults.Add(new TemplateFault(file, Line(source), "Use", $"{path} has no place for {word.Name}"));
-        if (use != nothing)
-        {
-            // A template whose root is itself a use: the outermost word holds.
-            source = new XElement(source);
-            foreach (var attribute in use.Attributes().Where(a => a.Name.LocalName != "template"))
-                source.SetAttributeValue(attribute.Name, attribute.Value);
-        }
-        FillWords(root, source);
+        // A template whose root is itself a use: the outermost word holds.
+        given = [.. given, .. source.Attributes()
+            .Where(a => a.Name.LocalName != "template" && !Array.Exists(given, g => g.Name == a.Name.LocalName))
+            .Select(a => new TemplateAttribute(a.Name.LocalName, a.Value, marks, Line(source)))];
+        FillWords(root, given);
         open.Push(path);
-        var element = Read(root, path, new TemplateMarks(path, marks), source, marks);
+        var element = Read(root, path, new TemplateMarks(path, marks), given);
         open.Pop();
         element.RootOf = path;
         foreach (var child in source.Elements())
-            element.Children.Add(Read(child, file, marks, nothing, null));
+            element.Children.Add(Read(child, file, marks, []));
         return element;
     }
 
     /// <summary>
     /// What a template leaves open: picture="_icon" takes the _icon of the use, or else that of the template's root.
     /// </summary>
-    static void FillWords(XElement root, XElement use)
+    static void FillWords(XElement root, TemplateAttribute[] given)
     {
-        var words = new Dictionary<string, string>();
-        foreach (var word in root.Attributes().Concat(use.Attributes()).Where(IsWord))
-            words[word.Name.LocalName] = word.Value;
+        var words = root.Attributes().Where(a => IsWord(a.Name.LocalName)).ToDictionary(a => a.Name.LocalName, a => a.Value);
+        foreach (var word in given.Where(a => IsWord(a.Name)))
+            words[word.Name] = word.Value;
         if (words.Count > 0)
             foreach (var attribute in root.DescendantsAndSelf().Attributes())
                 if (words.TryGetValue(attribute.Value, out string? value))
@@ -119,7 +113,7 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
         root.Attribute(word) is not null || root.DescendantsAndSelf().Attributes().Any(a => a.Value == word)
         || root.Name.LocalName == "Use" && Load((string?)root.Attribute("template") ?? "") is { } inner && Takes(inner, word);
 
-    static bool IsWord(XAttribute attribute) => attribute.Name.LocalName[0] == '_';
+    static bool IsWord(string attribute) => attribute[0] == '_';
 
     void AddStyles(TemplateElement element, string around, TemplateMarks marks)
     {
@@ -136,7 +130,7 @@ internal sealed class TemplateReader(TemplateLibrary library, List<TemplateFault
                 foreach (var attribute in style?.Attributes() ?? [])
                     if (attribute.Name.LocalName is not ("style" or "like"))
                         element.Default(new TemplateAttribute(attribute.Name.LocalName, attribute.Value, marks));
-                own.InsertRange(0, (style?.Elements() ?? []).Select(e => Read(e, "theme", marks, nothing, null)));
+                own.InsertRange(0, (style?.Elements() ?? []).Select(e => Read(e, "theme", marks, [])));
                 next = (string?)style?.Attribute("like");
             }
         }

@@ -82,6 +82,7 @@ public class TemplateTests : EngineTest
             </Theme>
             """);
         Write("UI/item.xml", Item);
+        Write("UI/same_item.xml", """<Use template="UI/item"/>""");
         Write("UI/shop.xml", Shop.Replace("<Popup ", "<Popup id=\"shop\" "));
     }
 
@@ -203,6 +204,7 @@ public class TemplateTests : EngineTest
     [InlineData("""<Use template="UI/broken"/>""", "UI/broken uses itself")]
     [InlineData("""<Use template="UI/item" _icno="lamp"/>""", "UI/item has no place for _icno")]
     [InlineData("""<Use template="UI/item" m_iSlot="first"/>""", "m_iSlot: \"first\" is no Int32")]
+    [InlineData("""<Use template="UI/same_item" m_iSlot="first"/>""", "m_iSlot: \"first\" is no Int32")]
     [InlineData("""<Object component="Nothing"/>""", "there is no component \"Nothing\"")]
     [InlineData("""<Sound clip="Sound/buton"/>""", "clip: there is no SoundClip \"Sound/buton\"")]
     [InlineData("""<Lable/>""", "is no element of templates")]
