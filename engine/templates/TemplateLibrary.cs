@@ -40,8 +40,10 @@ internal sealed class TemplateLibrary(Resources resources)
     public void Forget()
     {
         lock (reading)
+        {
             plans.Clear();
-        theme = null;
+            theme = null;
+        }
     }
 
     /// <summary>Not kept: for elements that code writes.</summary>
