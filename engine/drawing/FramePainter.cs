@@ -82,8 +82,7 @@ internal sealed class FramePainter : IDisposable
     {
         if ((picture.Width, picture.Height) != (width, height))
         {
-            if (picture.Frame != 0)
-                card.DeleteTarget(picture);
+            card.DeleteTarget(picture);
             picture = card.MakeTarget(width, height);
         }
         return picture;

@@ -149,8 +149,11 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
         return new Target(frame, texture, width, height);
     }
 
+    /// <summary>Harmless for one that was never made.</summary>
     public void DeleteTarget(Target target)
     {
+        if (target.Frame == 0)
+            return;
         Rlgl.UnloadFramebuffer(target.Frame);
         Rlgl.UnloadTexture(target.Texture);
     }

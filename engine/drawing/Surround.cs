@@ -45,8 +45,6 @@ internal sealed class Surround(GraphicsCard card, Picture above, Picture below) 
 
     public void Dispose()
     {
-        if (top.Frame == 0)
-            return;
         card.DeleteTarget(top);
         card.DeleteTarget(bottom);
     }
