@@ -20,7 +20,7 @@ static class Abilities
     {
         var rows = classes.Select(rank => (rank.Share, new ProbabilityRow
         {
-            TARGET_TYPE = Prize.Status, CLASS = rank.Class, NAME_TEXT_KEY = Artifacts.ClassName(tables, rank.Class),
+            TARGET_TYPE = Prize.Status, CLASS = rank.Class, NAME_TEXT_KEY = Classes.Name(tables, rank.Class),
             SPRITE_KEY = "class_" + rank.Class.ToString().ToLowerInvariant(),
         })).ToArray();
         Draws.Write(tables, Draws.AbilityClasses, rows);

@@ -18,7 +18,7 @@ static class Potentials
     {
         Draws.Write(tables, Draws.PotentialClasses, [.. shares.Select((share, index) => (share, new ProbabilityRow
         {
-            TARGET_TYPE = Prize.Status, CLASS = Class.Normal + index, NAME_TEXT_KEY = Artifacts.ClassName(tables, Class.Normal + index),
+            TARGET_TYPE = Prize.Status, CLASS = Class.Normal + index, NAME_TEXT_KEY = Classes.Name(tables, Class.Normal + index),
         }))]);
         foreach (var kind in new[] { "equipment", "costume" })
             Draws.Explain(tables, Draws.PotentialClasses, "text_key_help_potential_" + kind);

@@ -31,18 +31,6 @@ static class Artifacts
         ("artifact_wick", Stat.Base_Increase_Attack, 0.05, Class.Mystic, new("첫 등불의 심지", "Wick of the First Lantern", "最初のランタンの芯", "第一盞燈的燈芯", "第一盏灯的灯芯", "Sumbu Lentera Pertama")),
     ];
 
-    static readonly Dictionary<Class, Text> classes = new()
-    {
-        [Class.Normal] = new("일반", "Common", "一般", "普通", "普通", "Biasa"),
-        [Class.Rare] = new("희귀", "Rare", "希少", "稀有", "稀有", "Langka"),
-        [Class.Hero] = new("영웅", "Epic", "英雄", "史詩", "史诗", "Epik"),
-        [Class.Legend] = new("전설", "Legendary", "伝説", "傳說", "传说", "Legenda"),
-        [Class.Ancient] = new("고대", "Ancient", "古代", "遠古", "远古", "Kuno"),
-        [Class.Mystic] = new("신화", "Mythic", "神話", "神話", "神话", "Mitos"),
-    };
-
-    public static string ClassName(Tables tables, Class kind) => tables.Texts.Add(TextSheet.Word, "text_key_class_" + kind.ToString().ToLowerInvariant(), classes[kind]);
-
     public static int Id(Coin copies) => (int)copies - 130;
 
     public static void Write(Tables tables)
@@ -64,7 +52,7 @@ static class Artifacts
             var key = tables.Texts.Add(TextSheet.Item, "text_key_name_" + picture, name);
             tables.Add(new ArtifactRow
             {
-                ID = Id(copies), ARTIFACT_TYPE = kind, CLASS = rank, CLASS_NAME_TEXT_KEY = ClassName(tables, rank), TYPE = stat, NAME_KEY = key, SPRITE_KEY = picture,
+                ID = Id(copies), ARTIFACT_TYPE = kind, CLASS = rank, CLASS_NAME_TEXT_KEY = Classes.Name(tables, rank), TYPE = stat, NAME_KEY = key, SPRITE_KEY = picture,
                 // Everybody starts at level 0, which gives nothing yet.
                 STAT_VALUE = 0, STAT_GROW_VALUE = value, COST_TYPE = copies, MAX_LEVEL = highest, DOWN_PROB = 0.8 / highest, SELL_CURRENCY = Coin.ArtifactPiece, SELL_PRICE = price,
             });

@@ -31,7 +31,7 @@ static class Draws
         var odds = tables.All<ProbabilityRow>().Where(row => row.PROB_GROUP_ID == group).GroupBy(row => row.CLASS, row => row.PROB_VALUE);
         var text = tables.Texts[help + "_gb"].Each(words => words + "\n");
         foreach (var rank in odds)
-            text += tables.Texts[Artifacts.ClassName(tables, rank.Key)].Each(name => $"\n{name} {rank.Sum() * 100.0 / Whole:0.##}%");
+            text += tables.Texts[Classes.Name(tables, rank.Key)].Each(name => $"\n{name} {rank.Sum() * 100.0 / Whole:0.##}%");
         tables.Texts.Add(TextSheet.Text, help + "_kr", text);
     }
 
