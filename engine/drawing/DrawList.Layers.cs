@@ -43,7 +43,7 @@ public sealed partial class DrawList
         foreach (ref var vertex in quads.From(layerStart))
             vertex.At += shift;
         quads.SetClip(layerStart, place);
-        var size = new Vector2(sheet.Width, sheet.Height);
+        var size = new Vector2(sheet.Target.Width, sheet.Target.Height);
         Vector2 from = new Vector2(place.X, place.Y) / size, to = new Vector2(place.X + width, place.Y + height) / size;
         Quad(sheet.Target.Texture, new(x, y), new(x + width, y), new(x + width, y + height), new(x, y + height), from, to, tint, 0);
     }

@@ -13,7 +13,7 @@ internal sealed class FramePainter : IDisposable
 
     readonly GraphicsCard card = new();
     readonly WorldView world;
-    readonly LayerSheet sheet = new(2048, 1024);
+    readonly LayerSheet sheet;
     readonly Surround? surround;
     Target picture;
     Atlas atlas;
@@ -29,7 +29,7 @@ internal sealed class FramePainter : IDisposable
         world = new WorldView(card);
         if (around is { } drawings)
             surround = new Surround(card, drawings.Above, drawings.Below);
-        sheet.Target = card.MakeTarget(sheet.Width, sheet.Height);
+        sheet = new LayerSheet(card.MakeTarget(2048, 1024));
         atlas = MakeAtlas(height);
         list = new DrawList(atlas, sheet);
     }

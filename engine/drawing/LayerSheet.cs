@@ -4,16 +4,12 @@ namespace Lanternfall.Engine;
 /// Where things are drawn that fade as one layer: first together onto this sheet, then as one picture.
 /// The sheet is drawn in one go before the window.
 /// </summary>
-internal sealed class LayerSheet(int width, int height)
+internal sealed class LayerSheet(Target target)
 {
     int x, y, rowHeight;
 
     public QuadBuffer Quads { get; } = new();
-    public int Width => width;
-    public int Height => height;
-
-    /// <summary>Made by whoever draws.</summary>
-    public Target Target { get; set; }
+    public Target Target => target;
 
     public void Start()
     {
@@ -24,9 +20,9 @@ internal sealed class LayerSheet(int width, int height)
     /// <summary>Room on the sheet until the next frame; null when it is full.</summary>
     public Scissor? Reserve(int wide, int high)
     {
-        if (x + wide > width)
+        if (x + wide > target.Width)
             (x, y, rowHeight) = (0, y + rowHeight + 1, 0);
-        if (wide > width || y + high > height)
+        if (wide > target.Width || y + high > target.Height)
             return null;
         var place = new Scissor(x, y, wide, high);
         x += wide + 1;

@@ -30,7 +30,7 @@ public class DrawListTests : EngineTest
     public DrawListTests() : base(TestFolders.Resources)
     {
         atlas = new Atlas(textures, 512, 2, ahead: 0);
-        list = new DrawList(atlas, new LayerSheet(1024, 512));
+        list = new DrawList(atlas, new LayerSheet(new Target(1, 1, 1024, 512)));
         list.Start(1280, 720);
     }
 
