@@ -1,13 +1,5 @@
 namespace Lanternfall.GameServer;
 
-/// <summary>Stands still until it is moved.</summary>
-public sealed class SettableClock(DateTimeOffset start) : TimeProvider
-{
-    public DateTimeOffset Now { get; set; } = start;
-
-    public override DateTimeOffset GetUtcNow() => Now;
-}
-
 /// <summary>Runs as the system's clock does, some time ahead of it.</summary>
 public sealed class ShiftedClock(TimeSpan ahead) : TimeProvider
 {

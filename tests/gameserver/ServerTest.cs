@@ -60,6 +60,14 @@ public abstract class ServerTest : IAsyncLifetime
     protected static string Device(string name) => "device of " + name;
 }
 
+/// <summary>Stands still until it is moved.</summary>
+public sealed class SettableClock(DateTimeOffset start) : TimeProvider
+{
+    public DateTimeOffset Now { get; set; } = start;
+
+    public override DateTimeOffset GetUtcNow() => Now;
+}
+
 public record Answer(int Status, JsonNode Body)
 {
     public string Message => Body["message"]!.GetValue<string>();
