@@ -1,7 +1,7 @@
 namespace Lanternfall.Engine;
 
 /// <summary>Covers the whole window, so that nobody takes a test for the real thing.</summary>
-internal sealed class TestNotice : Component
+internal static class TestNotice
 {
     public static void Show(string title, string text, float seconds, Action done)
     {
@@ -13,7 +13,7 @@ internal sealed class TestNotice : Component
         panel.Dim = Color.Parse("1a1030f0");
         Write(screen, title, 40, 30);
         Write(screen, text, 20, -30);
-        screen.AddComponent<TestNotice>().StartRoutine(End(screen, seconds, done));
+        panel.StartRoutine(End(screen, seconds, done));
     }
 
     static void Write(SceneObject screen, string text, float size, float y)
