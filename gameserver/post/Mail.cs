@@ -119,6 +119,11 @@ sealed class Mail(IStore store, ServerClock clock, DataFolder folder, ServerOpti
                     options.Log($"{file} was not delivered: {fault.Message}");
                     File.Move(file, file + ".refused", overwrite: true);
                 }
+                catch (IOException fault)
+                {
+                    // Whoever still writes on it is done by the next time.
+                    options.Log($"{file} waits: {fault.Message}");
+                }
         }
         finally
         {

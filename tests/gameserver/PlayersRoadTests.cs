@@ -98,6 +98,9 @@ public class PlayersRoadTests : ServerTest
         var gift = (await client.Get($"/posts/{client.Id}/fetch-all")).Body.AsArray().Single(mail => mail!["title"]!.GetValue<string>() == "A gift")!;
         Assert.Collection(Said, line => Assert.Contains("Nobody", line), line => Assert.Contains("'title'", line));
         Assert.Empty(Directory.GetFiles(Path.Combine(Folder, "mail-inbox"), "*.json"));
+        // Somebody still writes on it.
+        using (File.Create(Path.Combine(Folder, "mail-inbox", "unfinished.json")))
+            Assert.Equal(200, (await client.Get($"/posts/{client.Id}/fetch-all")).Status);
 
         var path = $"/posts/{client.Id}/{gift["_id"]}/consume-one";
         Assert.Equal("""[{"CHART_TYPE":1,"TYPE":101,"VALUE":0,"NAME":"","amount":7}]""", (await client.Post(path)).Body.ToJsonString());
