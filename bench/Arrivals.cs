@@ -15,9 +15,7 @@ static class Arrivals
 
     public static void Run(string[] args)
     {
-        Log.ConsoleLevel = LogLevel.Error;
-        using var host = new DesktopHost(new DesktopOptions { Resources = GameFolders.Resources, Width = 1280, Height = 720, Title = "Arrivals" }, device: new DesktopDevice { ServerIsHere = true });
-        G_Managers.Create();
+        using var host = RealWindow.Open("Arrivals");
         GameWithoutTitle.Start(GT_ServerIndex.Global, GameWithoutTitle.TeachFirstSteps);
         var meter = new SceneObject("Meter").AddComponent<Meter>();
         Scenes.Keep(meter.Object);

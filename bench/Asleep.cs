@@ -11,9 +11,7 @@ static class Asleep
 
     public static void Run(string[] args)
     {
-        Log.ConsoleLevel = LogLevel.Error;
-        using var host = new DesktopHost(new DesktopOptions { Resources = GameFolders.Resources, Title = "Asleep" }, device: new DesktopDevice { ServerIsHere = true });
-        G_Managers.Create();
+        using var host = RealWindow.Open("Asleep");
         GameWithoutTitle.Start(GT_ServerIndex.Global, GameWithoutTitle.TeachFirstSteps);
         var meter = new SceneObject("Meter").AddComponent<Meter>();
         Scenes.Keep(meter.Object);

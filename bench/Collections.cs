@@ -24,9 +24,7 @@ static class Collections
 
     public static void Run(string[] _)
     {
-        Log.ConsoleLevel = LogLevel.Error;
-        using var host = new DesktopHost(new DesktopOptions { Resources = GameFolders.Resources, Width = 1280, Height = 720, Title = "Collections" }, device: new DesktopDevice { ServerIsHere = true });
-        G_Managers.Create();
+        using var host = RealWindow.Open("Collections");
         GalleryScene.Make("SkillPopup").Start();
         foreach (var row in Rows<G_SkillData>(GT_DataTable.Skill))
             Player.a_vUserSkillOwnedData.UpdateSkillData(row.a_iID, 50, 3, 9);

@@ -20,9 +20,7 @@ static class Drawing
     public static void Run(string[] args)
     {
         int[] size = [.. (args is [var given] ? given : "1280x720").Split('x').Select(int.Parse)];
-        Log.ConsoleLevel = LogLevel.Error;
-        using var host = new DesktopHost(new DesktopOptions { Resources = GameFolders.Resources, Width = size[0], Height = size[1], Title = "Drawing" }, device: new DesktopDevice { ServerIsHere = true });
-        G_Managers.Create();
+        using var host = RealWindow.Open("Drawing", size[0], size[1]);
         GameWithoutTitle.Start(GT_ServerIndex.Global, GameWithoutTitle.TeachFirstSteps);
         var meter = new SceneObject("Meter").AddComponent<Meter>();
         Scenes.Keep(meter.Object);

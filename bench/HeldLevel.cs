@@ -16,9 +16,7 @@ static class HeldLevel
     /// <summary>Takes the seconds for which each button is held (60).</summary>
     public static void Run(string[] args)
     {
-        Log.ConsoleLevel = LogLevel.Error;
-        using var host = new DesktopHost(new DesktopOptions { Resources = GameFolders.Resources, Width = 1280, Height = 720, Title = "Levels" }, device: new DesktopDevice { ServerIsHere = true });
-        G_Managers.Create();
+        using var host = RealWindow.Open("Levels");
         GalleryScene.Make("LatePlayer").Start();
         var meter = new SceneObject("Meter").AddComponent<Meter>();
         meter.Seconds = args is [var seconds] ? double.Parse(seconds) : 60;

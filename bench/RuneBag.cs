@@ -15,10 +15,8 @@ static class RuneBag
 
     public static void Run(string[] _)
     {
-        Log.ConsoleLevel = LogLevel.Error;
         GalleryScene.With = "full";
-        using var host = new DesktopHost(new DesktopOptions { Resources = GameFolders.Resources, Width = 1280, Height = 720, Title = "Runes" }, device: new DesktopDevice { ServerIsHere = true });
-        G_Managers.Create();
+        using var host = RealWindow.Open("Runes");
         var scene = GalleryScene.Make("RuneView");
         scene.Start();
         scene.Screen.AddComponent<Meter>();

@@ -1,0 +1,15 @@
+using Lanternfall.Engine;
+
+namespace Lanternfall.Bench;
+
+/// <summary>The game in a window as players have it, before anything is shown.</summary>
+static class RealWindow
+{
+    public static DesktopHost Open(string title, int width = 1280, int height = 720)
+    {
+        Log.ConsoleLevel = LogLevel.Error;
+        var host = new DesktopHost(new DesktopOptions { Resources = GameFolders.Resources, Width = width, Height = height, Title = title }, device: new DesktopDevice { ServerIsHere = true });
+        G_Managers.Create();
+        return host;
+    }
+}
