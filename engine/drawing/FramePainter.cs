@@ -51,7 +51,7 @@ internal sealed class FramePainter : IDisposable
         list.Start(view.Width, view.Height);
         world.Draw(tree, list);
         list.Move(world.ScreenShake);
-        ScreenView.Draw(tree, list);
+        tree.Screen.Draw(list);
         Particles.Seen = list.Particles;
         if (sheet.Quads.Count > 0)
             card.Draw(sheet.Quads, sheet.Target, default);

@@ -14,6 +14,7 @@ internal sealed class SceneTree
     {
         Clock = clock;
         Routines = new RoutineRunner(clock);
+        Screen = new ScreenView(this);
         Kept = new Scene("Kept");
         ActiveScene = new Scene("Empty");
         Loaded.Add(Kept);
@@ -23,6 +24,7 @@ internal sealed class SceneTree
     public Clock Clock { get; }
     public RoutineRunner Routines { get; }
     public LayoutQueue Layouts { get; } = new();
+    public ScreenView Screen { get; }
     public List<Scene> Loaded { get; } = [];
     public Scene ActiveScene { get; set; }
 

@@ -64,14 +64,14 @@ public class Panel : Component, ITouchable, IBackStop, IScreenItem, IShifting
     {
         Since = Modal || Since == 0 ? ++Opened : Since;
         // Switched off and on within a frame, it was never away.
-        if (Motion != PanelMotion.None && !ScreenView.TakeBack(this))
+        if (Motion != PanelMotion.None && !Object.Tree.Screen.TakeBack(this))
             opened = Object.Tree.Clock.RealNow;
     }
 
     protected override void OnDisabled()
     {
         if (Motion != PanelMotion.None)
-            ScreenView.SeeOff(this);
+            Object.Tree.Screen.SeeOff(this);
     }
 
     void IShifting.Shift(ref Matrix3x2 shift, ref float alpha)

@@ -4,7 +4,7 @@ namespace Lanternfall.Engine;
 /// Draws the user interface: panels by depth and age, in each its items. The last picture of a window that
 /// has been closed is drawn on while it fades.
 /// </summary>
-internal static class ScreenView
+internal sealed class ScreenView(SceneTree tree)
 {
     const float FadeTime = 0.12f, FadeScale = 0.96f;
 
@@ -13,13 +13,13 @@ internal static class ScreenView
 
     sealed record Leaving(Panel Window, Vector2 Middle, double Since, QuadBuffer Picture);
 
-    static readonly ScreenOrder<IScreenItem> order = new(item => item.Depth, visibleOnly: true);
-    static readonly List<Span> spans = [];
-    static readonly List<Leaving> leaving = [];
-    static DrawList? drawn;
-    static Vector2 drawnSize;
+    readonly ScreenOrder<IScreenItem> order = new(item => item.Depth, visibleOnly: true);
+    readonly List<Span> spans = [];
+    readonly List<Leaving> leaving = [];
+    DrawList? drawn;
+    Vector2 drawnSize;
 
-    public static void Draw(SceneTree tree, DrawList list)
+    public void Draw(DrawList list)
     {
         // In a window of another size they would stand in a wrong place.
         if (drawn != list || drawnSize != list.Size)
@@ -41,11 +41,11 @@ internal static class ScreenView
         }
         order.Clear();
         (list.Place, list.Alpha, list.Clip) = (Matrix3x2.Identity, 1, null);
-        DrawLeaving(tree.Clock.RealNow, list);
+        DrawLeaving(list);
     }
 
     /// <summary>What lies below a panel that hides the whole screen isn't drawn, nor is the world.</summary>
-    static int FindLowestSeen(DrawList list)
+    int FindLowestSeen(DrawList list)
     {
         for (int i = order.Count - 1; i >= 0; i--)
             if (order[i] is { Thing: Panel { Dim: { A: >= 1 } ground }, Alpha: >= 1 })
@@ -69,7 +69,7 @@ internal static class ScreenView
         }
     }
 
-    static void Remember(Panel window, int first, int count)
+    void Remember(Panel window, int first, int count)
     {
         if (spans.Count > 0 && spans[^1] is var last && ReferenceEquals(last.Window, window) && last.First + last.Count == first)
             spans[^1] = last with { Count = last.Count + count };
@@ -77,11 +77,11 @@ internal static class ScreenView
             spans.Add(new Span(window, first, count));
     }
 
-    static void DrawLeaving(double now, DrawList list)
+    void DrawLeaving(DrawList list)
     {
         for (int i = leaving.Count - 1; i >= 0; i--)
         {
-            float share = (float)(now - leaving[i].Since) / FadeTime;
+            float share = (float)(tree.Clock.RealNow - leaving[i].Since) / FadeTime;
             if (share is < 0 or >= 1)
             {
                 leaving.RemoveAt(i);
@@ -94,7 +94,7 @@ internal static class ScreenView
     }
 
     /// <summary>Called while the last frame's picture is still there.</summary>
-    public static void SeeOff(Panel window)
+    public void SeeOff(Panel window)
     {
         if (drawn is null)
             return;
@@ -103,10 +103,10 @@ internal static class ScreenView
             if (ReferenceEquals(span.Window, window))
                 drawn.Keep(span.First, span.Count, picture);
         if (picture.Count > 0)
-            leaving.Add(new Leaving(window, ScreenSpace.PlaceOf(window.Object).Translation, window.Object.Tree.Clock.RealNow, picture));
+            leaving.Add(new Leaving(window, ScreenSpace.PlaceOf(window.Object).Translation, tree.Clock.RealNow, picture));
     }
 
     /// <summary>False for a window that wasn't there in the last frame.</summary>
-    public static bool TakeBack(Panel window) =>
-        leaving.RemoveAll(l => ReferenceEquals(l.Window, window) && l.Since == window.Object.Tree.Clock.RealNow) > 0;
+    public bool TakeBack(Panel window) =>
+        leaving.RemoveAll(l => ReferenceEquals(l.Window, window) && l.Since == tree.Clock.RealNow) > 0;
 }

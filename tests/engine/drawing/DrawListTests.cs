@@ -71,7 +71,7 @@ public class DrawListTests : EngineTest
     {
         Write("UI/test.xml", $"<Panel><Box size=\"9 9\"/><Panel dim=\"{dim}\"><Box size=\"9 9\"/></Panel></Panel>");
         Lanternfall.Engine.Templates.Create("UI/test");
-        ScreenView.Draw(Host.Tree, list);
+        Host.Tree.Screen.Draw(list);
         Assert.Equal(pieces, list.Window.Count);
     }
 
