@@ -61,37 +61,40 @@ sealed class DataFolder : IDisposable
     {
         try
         {
-            if (!HoldsData(Current) && !HoldsData(Previous))
-            {
-                if (options.ExpectData)
-                    throw new StoreLostException($"The players' data is missing from {Path}. Put game.db back, or start without the device's records.");
-                Seed.Write(Path);
-                return new SqliteStore(Current);
-            }
-            try
-            {
-                if (HoldsData(Current))
+            if (HoldsData(Current))
+                try
+                {
                     return new SqliteStore(Current);
-            }
-            catch (SqliteException fault) when (IsDamage(fault) && HoldsData(Previous))
-            {
-            }
-            // The log belongs to the lost file and would be applied to the copy. Kept together, much of both can be saved by hand.
-            foreach (var part in new[] { "", "-wal" })
-                if (File.Exists(Current + part))
-                    File.Move(Current + part, At("game.damaged.db") + part, overwrite: true);
-            File.Delete(Current + "-shm");
-            // A copy older than the device's account would make the client start anew and wipe the device.
-            if (options.ExpectData && !HoldsPlayers(Previous))
-                throw new StoreLostException($"game.db in {Path} was damaged or missing, and its last copy is older than the player's account. Put a sound game.db back.");
-            options.Log("game.db was damaged or missing; the copy of the last orderly stop takes its place.");
-            File.Copy(Previous, Current, overwrite: true);
+                }
+                catch (SqliteException fault) when (IsDamage(fault) && HoldsData(Previous))
+                {
+                }
+            if (HoldsData(Previous))
+                TakeBackPrevious(options);
+            else if (options.ExpectData)
+                throw new StoreLostException($"The players' data is missing from {Path}. Put game.db back, or start without the device's records.");
+            else
+                Seed.Write(Path);
             return new SqliteStore(Current);
         }
         catch (Exception fault) when (fault is SqliteException or IOException or UnauthorizedAccessException)
         {
             throw new StoreLostException($"The players' data in {Path} can't be read: {fault.Message}");
         }
+    }
+
+    void TakeBackPrevious(ServerOptions options)
+    {
+        // The log belongs to the lost file and would be applied to the copy. Kept together, much of both can be saved by hand.
+        foreach (var part in new[] { "", "-wal" })
+            if (File.Exists(Current + part))
+                File.Move(Current + part, At("game.damaged.db") + part, overwrite: true);
+        File.Delete(Current + "-shm");
+        // A copy older than the device's account would make the client start anew and wipe the device.
+        if (options.ExpectData && !HoldsPlayers(Previous))
+            throw new StoreLostException($"game.db in {Path} was damaged or missing, and its last copy is older than the player's account. Put a sound game.db back.");
+        options.Log("game.db was damaged or missing; the copy of the last orderly stop takes its place.");
+        File.Copy(Previous, Current, overwrite: true);
     }
 
     /// <summary>SQLite takes an empty file for a new database, and a full disk can leave one behind.</summary>
