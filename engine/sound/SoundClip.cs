@@ -79,10 +79,10 @@ public sealed class SoundClip
         int channels = 0, rate = 0;
         while (reader.BaseStream.Position + 8 <= reader.BaseStream.Length)
         {
-            int name = reader.ReadInt32(), length = reader.ReadInt32();
-            long start = reader.BaseStream.Position;
+            int name = reader.ReadInt32();
+            long length = reader.ReadUInt32(), start = reader.BaseStream.Position;
             if (name == Name("data"u8) && channels > 0)
-                return (channels, rate, (int)start, (int)Math.Min((uint)length, reader.BaseStream.Length - start));
+                return (channels, rate, (int)start, (int)Math.Min(length, reader.BaseStream.Length - start));
             if (name == Name("fmt "u8))
             {
                 int kind = reader.ReadInt16();
