@@ -148,7 +148,7 @@ public class TextInput : Widget, ITouchable, IDraggable
     void Insert(string text)
     {
         int from = Math.Min(caret, anchor), to = Math.Max(caret, anchor);
-        int room = MaxLength > 0 ? MaxLength - Length(value) + Length(value[from..to]) : int.MaxValue;
+        int room = MaxLength > 0 ? MaxLength - value.EnumerateRunes().Count() + value[from..to].EnumerateRunes().Count() : int.MaxValue;
         var taken = new StringBuilder();
         foreach (var rune in text.EnumerateRunes())
             if (room > 0 && !Rune.IsControl(rune) && (!Digits || rune.Value is >= '0' and <= '9'))
@@ -158,14 +158,6 @@ public class TextInput : Widget, ITouchable, IDraggable
             }
         if (taken.Length > 0)
             Replace(from, to, taken.ToString());
-    }
-
-    static int Length(string text)
-    {
-        int length = 0;
-        foreach (var _ in text.EnumerateRunes())
-            length++;
-        return length;
     }
 
     void Replace(int from, int to, string text)
