@@ -71,14 +71,17 @@ public sealed class FileStoreTests : IDisposable
         store.Flush(wait: true);
         for (int n = 1; n <= 300; n++)
         {
-            long size = new FileInfo(newest).Length;
+            long size = Size(newest);
             store.Set("text", new string('a', n));
             store.Flush();
             // No pause between two looks: the writer has its last few instructions left when the file is there.
-            for (var watch = Stopwatch.StartNew(); new FileInfo(newest).Length == size;)
+            for (var watch = Stopwatch.StartNew(); Size(newest) is var now && (now == size || now < 0);)
                 Assert.True(watch.Elapsed.TotalSeconds < 10, $"flush {n} is lost");
         }
     }
+
+    /// <summary>-1 in the moment in which Windows puts the new file in the place of the old one.</summary>
+    static long Size(string file) => new FileInfo(file) is { Exists: true } found ? found.Length : -1;
 
     [Fact]
     public void Two_hundred_kills_at_any_moment_never_lose_a_complete_snapshot()
