@@ -45,7 +45,7 @@ public class G_FieldConquestModeCtrl : G_FieldStageModeCtrl
         ApplyReward(vStage.a_iClearReward, ref vLoots, false);
         G_StageData? vNext = null;
         G_Calculator.GetNextConquestStageData(vStage, ref vNext);
-        if (vNext is not null && !Beyond(vNext, vStage))
+        if (vNext is not null && G_Calculator.CompareStages(vNext, vStage) <= 0)
             return;
         Player.a_vUserContentsStageData.a_iConquestStageID = vNext?.a_iID ?? G_Constant.m_iAllClearConquestStageID;
         Player.SaveAndFlagStages();

@@ -44,7 +44,7 @@ public partial class G_FieldNormalModeCtrl
         Player.a_vUserMissionData.Report(GT_MissionType.Clear_FieldStage, 1);
         Player.a_vUserMissionData.Report(GT_MissionType.Clear_FieldStage_First, 1, vStage.a_iID, bAdd: false);
         G_ServerLogger.Insert_Mirt_StageClear(vStage);
-        if (vNext is not null && Beyond(vNext, vStage))
+        if (vNext is not null && G_Calculator.CompareStages(vNext, vStage) > 0)
             OpenStage(vNext, vStage);
         // The last stage opens none, but who has cleared it is ahead of all others.
         UpdateStageRanking(vStage.a_iID);
@@ -57,7 +57,7 @@ public partial class G_FieldNormalModeCtrl
         if (vBest is not null)
         {
             bNewWorld = vNext.a_iGroup > vBest.a_iGroup;
-            if (Beyond(vNext, vBest))
+            if (G_Calculator.CompareStages(vNext, vBest) > 0)
             {
                 Player.a_vUserContentsStageData.m_iNormalStageID = vNext.a_iID;
                 Player.SaveAndFlagStages();

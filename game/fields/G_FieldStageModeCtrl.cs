@@ -106,7 +106,4 @@ public abstract class G_FieldStageModeCtrl : G_FieldModeBaseCtrl
     }
 
     protected override void ReleaseCamera(G_MainCameraProduction vCamera) => vCamera.ReleaseFieldBossCam();
-
-    protected static bool Beyond(G_StageData vStage, G_StageData vOther) =>
-        (vStage.a_iGroup, vStage.a_iStageNumber).CompareTo((vOther.a_iGroup, vOther.a_iStageNumber)) > 0;
 }
