@@ -36,12 +36,12 @@ public class G_EquipEffectStatus : G_SumStatus
             if (Owned.m_dicMounts.GetValueOrDefault(Growth.GetSEID(eType)) is { } vItem)
                 vChanged.Add(AddEffects(v, vItem.m_iLevel, Row<G_EquipmentData>(GT_DataTable.Equipment, vItem.m_iID)?.a_vEquipEffects));
         return vChanged;
-    }, bSpeeds: true);
+    });
 
     public void UpdateWing() => Rebuild(m_vWing, static v =>
         Owned.m_dicWings.GetValueOrDefault(Growth.GetSEID(GT_EquipmentType.Wing)) is { } vItem
             ? AddEffects(v, vItem.m_iLevel, Row<G_WingData>(GT_DataTable.Wing, vItem.m_iID)?.a_vEquipEffects)
-            : default, bSpeeds: true);
+            : default);
 
     public void UpdatePet() => Rebuild(m_vPet, static v =>
     {
@@ -52,12 +52,12 @@ public class G_EquipEffectStatus : G_SumStatus
             if (Owned.m_dicSupportUnits.GetValueOrDefault(vEntry.m_iID) is { } vItem)
                 vChanged.Add(AddEffects(v, vItem.m_iLevel, Row<G_SupportUnitData>(GT_DataTable.SupportUnit, vItem.m_iID)?.a_vEquipEffects));
         return vChanged;
-    }, bSpeeds: true);
+    });
 
-    public void UpdateCoreRune() => Rebuild(m_vCoreRune, static v => AddRunes(v, Growth.m_dicCoreRunes.Values), bSpeeds: true);
+    public void UpdateCoreRune() => Rebuild(m_vCoreRune, static v => AddRunes(v, Growth.m_dicCoreRunes.Values));
 
     public void UpdatePartsRune() =>
-        Rebuild(m_vRune, static v => AddRunes(v, Growth.m_dicPartsRunes.GetValueOrDefault(Growth.m_iExtraPresetID)), bSpeeds: true);
+        Rebuild(m_vRune, static v => AddRunes(v, Growth.m_dicPartsRunes.GetValueOrDefault(Growth.m_iExtraPresetID)));
 
     static G_StatSet AddRunes(Part vPart, IEnumerable<string>? vKeys)
     {

@@ -31,7 +31,7 @@ public class G_HoldingEffectStatus : G_SumStatus
             if (vItem is { m_iCount: > 0 })
                 vChanged.Add(AddEffects(v, vItem.m_iLevel, vGetEffects(vItem.m_iID)));
         return vChanged;
-    }, bSpeeds: true);
+    });
 
     public void UpdateSkill() => Rebuild(m_vSkill, static v =>
     {
@@ -40,5 +40,5 @@ public class G_HoldingEffectStatus : G_SumStatus
             if (vSkill.m_iCount > 0)
                 vChanged.Add(AddEffects(v, vSkill.m_iLevel, Row<G_SkillData>(GT_DataTable.Skill, vSkill.m_iID)?.a_vHoldingEffects));
         return vChanged;
-    }, bSpeeds: true);
+    });
 }

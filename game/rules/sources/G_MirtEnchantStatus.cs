@@ -22,6 +22,6 @@ public class G_MirtEnchantStatus : G_SumStatus
             return;
         if (!m_dicWingEnchantDatas.TryGetValue(iWingID, out var vPart))
             m_dicWingEnchantDatas.Add(iWingID, vPart = new Part());
-        Rebuild(vPart, v => G_AbilityStatus.AddLines(v, vLines), bSpeeds: true);
+        Rebuild(vPart, v => G_AbilityStatus.AddLines(v, vLines));
     }
 }

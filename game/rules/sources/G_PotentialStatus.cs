@@ -32,5 +32,5 @@ public class G_PotentialStatus : G_SumStatus
                 vChanged.Add(vRow.a_eStatType);
             }
         return vChanged;
-    }, bSpeeds: true);
+    });
 }

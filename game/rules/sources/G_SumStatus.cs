@@ -25,7 +25,7 @@ public abstract class G_SumStatus : G_StatValues
     /// Fills a part anew. What it gave before is handed on too: else taking off the only item with an effect
     /// would leave the effect with the character.
     /// </summary>
-    protected void Rebuild(Part vPart, Func<Part, G_StatSet> vFill, bool bSpeeds)
+    protected void Rebuild(Part vPart, Func<Part, G_StatSet> vFill)
     {
         vPart.Clear();
         var vChanged = vPart.Given;
@@ -33,7 +33,7 @@ public abstract class G_SumStatus : G_StatValues
         vChanged.Add(vPart.Given);
         foreach (var eType in vChanged)
             Sum(eType, Parts);
-        vChanged.Push(bSpeeds);
+        vChanged.Push(bSpeeds: true);
     }
 
     protected static G_StatSet AddEffects(G_BaseObjectStatus vPart, int iLevel, List<G_EffectStatClass>? vEffects)
