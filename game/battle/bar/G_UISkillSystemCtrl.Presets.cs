@@ -8,7 +8,7 @@ public partial class G_UISkillSystemCtrl
     /// <summary>Counts from 0; -1 before the first choice.</summary>
     protected int m_iSelectedPreset = -1;
 
-    /// <summary>Local time; until then no other preset can be chosen.</summary>
+    /// <summary>UTC; until then no other preset can be chosen.</summary>
     protected DateTime m_vPresetCoolEndTime;
 
     public DateTime a_vPresetCoolEndTime => m_vPresetCoolEndTime;
