@@ -48,7 +48,7 @@ public partial class G_UISkillSystemCtrl
     {
         if (GetLevelData(vSkill.a_iID) is not { } vLevel)
             return;
-        float fCoolTime = GetCoolTime(vLevel);
+        float fCoolTime = G_Calculator.GetSkillCoolTime(vSkill.a_iID);
         vSlot.a_vSkillUseCtrl = new G_SkillUseCtrl(vSkill.a_iID, fCoolTime);
         m_vCharUnit!.m_vSkillUseList.Add(vSlot.a_vSkillUseCtrl);
         // On the game manager, so that the cast outlives changes of the screen.
@@ -58,9 +58,6 @@ public partial class G_UISkillSystemCtrl
 
     static G_SkillLevelData? GetLevelData(int iID) => Row<G_SkillLevelData>(GT_DataTable.SkillLevel, iID);
     static G_SkillShapeData? GetShapeData(int iID) => Row<G_SkillShapeData>(GT_DataTable.SkillShape, iID);
-
-    static float GetCoolTime(G_SkillLevelData vLevel) =>
-        vLevel.a_fCoolTime * (1 - (float)(G_GameFieldMGR.a_vCharStatus?.m_dDecrease_SkillCooltime ?? 0));
 
     public IEnumerator StartSkill(G_SkillData vSkill, G_SkillLevelData vLevel)
     {

@@ -100,8 +100,8 @@ public partial class G_UISkillSystemCtrl
     void ActiveAllCoolTime(List<int> vSkills)
     {
         foreach (int iID in vSkills)
-            if (Row<G_SkillData>(GT_DataTable.Skill, iID) is not null && GetLevelData(iID) is { } vLevel)
-                ActiveCooltimeToBegin(iID, GetCoolTime(vLevel));
+            if (Row<G_SkillData>(GT_DataTable.Skill, iID) is not null && GetLevelData(iID) is not null)
+                ActiveCooltimeToBegin(iID, G_Calculator.GetSkillCoolTime(iID));
     }
 
     public void ActiveCooltimeToBegin(int iSkillID, float fTime)

@@ -109,7 +109,7 @@ public partial class G_CharacterUnit
     {
         G_UserSkillData? vOwned = null;
         Player.a_vUserSkillOwnedData.GetSkillData(vLevel.a_iID, ref vOwned);
-        return vLevel.a_fDamage + vLevel.a_fDamageGrowValue * (Math.Max(vOwned?.m_iLevel ?? 1, 1) - 1);
+        return G_Calculator.GetSkillDamageRate(vLevel.a_iID, Math.Max(vOwned?.m_iLevel ?? 1, 1));
     }
 
     /// <summary>Cooldowns, buffs and debuffs run out.</summary>
