@@ -55,10 +55,10 @@ public partial class G_CharacterUnit
         }
         else
         {
-            G_GameMGR.a_vGameSceneCtrl?.m_vAccountSystemUI.DisableObject();
-            G_GameMGR.a_vGameSceneCtrl?.m_vSubMenuSystemUI.DisableObject();
+            vScene.m_vAccountSystemUI.DisableObject();
+            vScene.m_vSubMenuSystemUI.DisableObject();
         }
-        G_GameMGR.a_vGameSceneCtrl?.m_vSkillSystemUI.Object.SetActive(bShown);
+        vScene.m_vSkillSystemUI.Object.SetActive(bShown);
         vScene.UpdateCameraState(bShown);
     }
 }
