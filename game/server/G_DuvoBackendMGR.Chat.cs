@@ -4,15 +4,13 @@ namespace Lanternfall;
 
 public partial class G_DuvoBackendMGR
 {
-    const string m_strChatChannel = "total";
-
     /// <param name="strLastChatID">The newest line that is known; empty for none.</param>
     /// <param name="vOnResult">Gets the lines after it, the newest first.</param>
     public IEnumerator GetChatMessages(string strLastChatID, Action<GT_DuvoServerResultCode, JsonNode?> vOnResult) =>
-        Get($"/chats/fetch-list?channel={m_strChatChannel}&lastId={Escape(strLastChatID)}", (eCode, vData) => vOnResult(eCode, IfRead(eCode, vData)));
+        Get($"/chats/fetch-list?channel={G_Constant.m_strChatChannel}&lastId={Escape(strLastChatID)}", (eCode, vData) => vOnResult(eCode, IfRead(eCode, vData)));
 
     public IEnumerator SendChat(string strContent, string strLastChatID, Action<GT_DuvoServerResultCode, JsonNode?> vOnResult) => strContent.Length == 0 ? Nothing()
-        : Post("/chats/insert-one", Body(("channel", m_strChatChannel), ("content", strContent), ("lastId", strLastChatID)), (eCode, vData) =>
+        : Post("/chats/insert-one", Body(("channel", G_Constant.m_strChatChannel), ("content", strContent), ("lastId", strLastChatID)), (eCode, vData) =>
         {
             if (eCode != GT_DuvoServerResultCode.Success && vData is not null)
                 TellWhyNotSent(eCode, vData);
