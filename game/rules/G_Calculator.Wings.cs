@@ -60,6 +60,14 @@ public static partial class G_Calculator
             (iWingID, bWakeup) = (iWorn, vWing.m_bIsWakeup);
     }
 
+    /// <summary>How many copies of a thing waking a wing could use up; the one in use doesn't count. Null for what isn't owned.</summary>
+    internal static int? GetSpareCount(GT_WingWakeupResourceType eType, int iID) => eType switch
+    {
+        GT_WingWakeupResourceType.Skill => Player.a_vUserSkillOwnedData.m_dicHasSkillList.GetValueOrDefault(iID)?.GetMaterialCount(),
+        GT_WingWakeupResourceType.SupportUnit => Player.a_vUserEquipmentData.m_dicSupportUnits.GetValueOrDefault(iID)?.GetMaterialCount(),
+        _ => Player.a_vUserEquipmentData.m_dicMounts.GetValueOrDefault(iID)?.GetMaterialCount(),
+    };
+
     /// <summary>Enough spare copies of one thing that waking a wing uses up.</summary>
     public static bool PassWakeupMaterialCondition(G_WingWakeupResourceData? vResource)
     {
@@ -68,14 +76,7 @@ public static partial class G_Calculator
             Say("no resource");
             return false;
         }
-        var vOwned = Player.a_vUserEquipmentData;
-        int? iSpare = vResource.a_eResourceType switch
-        {
-            GT_WingWakeupResourceType.Skill => Player.a_vUserSkillOwnedData.m_dicHasSkillList.GetValueOrDefault(vResource.a_iResourceID)?.GetMaterialCount(),
-            GT_WingWakeupResourceType.SupportUnit => vOwned.m_dicSupportUnits.GetValueOrDefault(vResource.a_iResourceID)?.GetMaterialCount(),
-            _ => vOwned.m_dicMounts.GetValueOrDefault(vResource.a_iResourceID)?.GetMaterialCount(),
-        };
-        return iSpare >= vResource.a_iResourceCount;
+        return GetSpareCount(vResource.a_eResourceType, vResource.a_iResourceID) >= vResource.a_iResourceCount;
     }
 
     /// <summary>Enough money and spare copies to wake a wing. What its list names twice is needed twice.</summary>

@@ -33,23 +33,6 @@ public class G_UIMaterialItemCtrl : G_UIAddTooltipOption
         Write(m_vLabel_grade, vLook.a_eGrade == GT_Grade.None ? "" : G_Calculator.GetGradeToText(vLook.a_eGrade));
         if (m_vSprite_border_grade != null)
             m_vSprite_border_grade.Color = BBCodeToColor32(vLook.a_eGrade == GT_Grade.None ? "" : G_Calculator.GetGradeColorCode(vLook.a_eGrade));
-        ResetCtrl(vLook.a_strIcon ?? "", GetSpareCount(eType, iID), iNeedCount);
-    }
-
-    static int GetSpareCount(GT_WingWakeupResourceType eType, int iID)
-    {
-        switch (eType)
-        {
-            case GT_WingWakeupResourceType.None:
-                return 0;
-            case GT_WingWakeupResourceType.Skill:
-                G_UserSkillData? vSkill = null;
-                Player.a_vUserSkillOwnedData.GetSkillData(iID, ref vSkill);
-                return vSkill?.GetMaterialCount() ?? 0;
-            case GT_WingWakeupResourceType.SupportUnit:
-                return Player.a_vUserEquipmentData.a_dicSupportUnits.GetValueOrDefault(iID)?.GetMaterialCount() ?? 0;
-            default:
-                return Player.a_vUserEquipmentData.a_dicMounts.GetValueOrDefault(iID)?.GetMaterialCount() ?? 0;
-        }
+        ResetCtrl(vLook.a_strIcon ?? "", G_Calculator.GetSpareCount(eType, iID) ?? 0, iNeedCount);
     }
 }
