@@ -3,9 +3,6 @@ namespace Lanternfall;
 // What a clear gives and opens.
 public partial class G_FieldDungeonModeCtrl
 {
-    /// <summary>Number of the stage that stands for "all cleared". The global tables go further.</summary>
-    const int m_iAllCleared_Global = 100, m_iAllCleared = 41;
-
     public IEnumerator ProcessDungeonResult(bool bClear, bool bTimeOver) => PlayStageResult(bClear, bTimeOver);
 
     public void GetLootList(out List<G_UILootInfoClass> vRetData) => vRetData = m_vTotalLootItemList;
@@ -30,10 +27,7 @@ public partial class G_FieldDungeonModeCtrl
     {
         var eType = vStage.a_eSubType;
         ref int iBest = ref GetBestStage(eType);
-        int? iReached = FindNext(vStage)?.a_iID;
-        if (iReached is null && eType != GT_FieldSubType.Dungeon_TempleDestiny)
-            iReached = vStage.a_iID - vStage.a_iStageNumber + (Player.a_eServerIndex == GT_ServerIndex.Global ? m_iAllCleared_Global : m_iAllCleared);
-        if (iReached is not { } iStageID)
+        if ((FindNext(vStage)?.a_iID ?? G_Calculator.GetAllClearedID(eType)) is not { } iStageID)
             return;
         if (iBest < iStageID)
         {

@@ -41,19 +41,8 @@ public partial class G_UserEquipmentData
     /// The progress that tells a stage is cleared. Behind the last stage of some contents there is no next
     /// one: their progress then holds a mark of its own.
     /// </summary>
-    static int GetProgressAfter(int iStageID)
-    {
-        if (Row<G_StageData>(GT_DataTable.Stage, iStageID) is not { } vStage || G_StageData.GetFinalStageID(vStage.a_eSubType) != iStageID)
-            return iStageID;
-        bool bGlobal = Player.a_eServerIndex == GT_ServerIndex.Global;
-        return vStage.a_eSubType switch
-        {
-            GT_FieldSubType.Stage_Conquest => G_Constant.m_iAllClearConquestStageID,
-            GT_FieldSubType.Dungeon_KingsArsenal => bGlobal ? G_Constant.m_iAllClearKingsArsenalID_Global : G_Constant.m_iAllClearKingsArsenalID_KR,
-            GT_FieldSubType.Dungeon_SagesForest => bGlobal ? G_Constant.m_iAllClearSagesForestID_Global : G_Constant.m_iAllClearSagesForestID_KR,
-            GT_FieldSubType.Dungeon_FallenAngelsCemetery =>
-                bGlobal ? G_Constant.m_iAllClearFallenAngelsCemetery_Global : G_Constant.m_iAllClearFallenAngelsCemetery_KR,
-            _ => iStageID,
-        };
-    }
+    static int GetProgressAfter(int iStageID) =>
+        Row<G_StageData>(GT_DataTable.Stage, iStageID) is { } vStage && G_StageData.GetFinalStageID(vStage.a_eSubType) == iStageID
+            ? G_Calculator.GetAllClearedID(vStage.a_eSubType) ?? iStageID
+            : iStageID;
 }

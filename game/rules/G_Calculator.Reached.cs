@@ -18,6 +18,21 @@ public static partial class G_Calculator
             ?? Rows<G_StageData>(GT_DataTable.Stage).LastOrDefault(v => v.a_eSubType == eType && v.a_iID < iReached);
     }
 
+    /// <summary>What the progress holds instead of a next stage when all are cleared; null for contents without such a mark.</summary>
+    internal static int? GetAllClearedID(GT_FieldSubType eType)
+    {
+        bool bGlobal = Player.a_eServerIndex == GT_ServerIndex.Global;
+        return eType switch
+        {
+            GT_FieldSubType.Stage_Conquest => G_Constant.m_iAllClearConquestStageID,
+            GT_FieldSubType.Dungeon_KingsArsenal => bGlobal ? G_Constant.m_iAllClearKingsArsenalID_Global : G_Constant.m_iAllClearKingsArsenalID_KR,
+            GT_FieldSubType.Dungeon_SagesForest => bGlobal ? G_Constant.m_iAllClearSagesForestID_Global : G_Constant.m_iAllClearSagesForestID_KR,
+            GT_FieldSubType.Dungeon_FallenAngelsCemetery =>
+                bGlobal ? G_Constant.m_iAllClearFallenAngelsCemetery_Global : G_Constant.m_iAllClearFallenAngelsCemetery_KR,
+            _ => null,
+        };
+    }
+
     /// <summary>Below 0 when the first lies before the second on the road, 0 for the same stage.</summary>
     public static int CompareStages(G_StageData vStage, G_StageData vOther) =>
         (vStage.a_iGroup, vStage.a_iStageNumber).CompareTo((vOther.a_iGroup, vOther.a_iStageNumber));
