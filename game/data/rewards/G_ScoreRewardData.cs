@@ -18,7 +18,11 @@ public abstract class G_ScoreBand(TableRow vRow) : G_GlobalDataClass(vRow)
 
     /// <summary>Null only where the challenge has no bands.</summary>
     internal static G_ScoreBand? Find(GT_FieldSubType eChallenge, int iScore) =>
-        Of(eChallenge) is { Count: > 0 } vBands ? vBands.LastOrDefault(v => iScore >= v.a_iScore) ?? vBands[0] : null;
+        Find(Of(eChallenge), iScore);
+
+    /// <summary>The first one for scores below all.</summary>
+    protected static T? Find<T>(IReadOnlyList<T> vBands, BigInteger iScore) where T : G_ScoreBand =>
+        vBands.LastOrDefault(v => iScore >= v.a_iScore) ?? vBands.FirstOrDefault();
 }
 
 /// <summary>T is the challenge's record.</summary>
@@ -34,19 +38,8 @@ public abstract class G_ScoreRewardData<T>(TableRow vRow) : G_ScoreBand(vRow) wh
         base.AddData(vTable);
     }
 
-    /// <summary>The band of a score; the first one for scores below all.</summary>
-    public static void GetRankData(BigInteger iScore, ref T? vRetData)
-    {
-        if (m_vList.Count == 0)
-            return;
-        vRetData = m_vList[0];
-        if (iScore >= m_vList[^1].a_iScore)
-            vRetData = m_vList[^1];
-        else
-            for (int i = 0; i + 1 < m_vList.Count; i++)
-                if (iScore >= m_vList[i].a_iScore && iScore < m_vList[i + 1].a_iScore)
-                    vRetData = m_vList[i];
-    }
+    /// <summary>Leaves the result as it is when there are no bands.</summary>
+    public static void GetRankData(BigInteger iScore, ref T? vRetData) => vRetData = Find(m_vList, iScore) ?? vRetData;
 
     public static void ClearStaticValues() => m_vList.Clear();
 }
