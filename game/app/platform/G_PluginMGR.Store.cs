@@ -59,7 +59,7 @@ public partial class G_PluginMGR : IStoreListener
     static void AddProducts(List<StoreProduct> vProducts)
     {
         foreach (var vRow in Rows<G_ProductData>(GT_DataTable.Product))
-            if (vRow.a_strPurchaseID is not ("" or "0" or "none"))
+            if (vRow.a_bSoldByStore)
                 vProducts.Add(new StoreProduct(vRow.a_strPurchaseID, vRow.a_strPurchaseID, $"₩{vRow.a_iCostAmount:N0}", vRow.a_iCostAmount, "KRW"));
         EditorLog("Add Product Pass");
     }

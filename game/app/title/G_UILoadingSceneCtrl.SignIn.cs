@@ -27,9 +27,7 @@ public partial class G_UILoadingSceneCtrl
                 OnShowNicknamePopup(Player.a_vUserBaseData.a_strPlatform);
                 break;
             case GT_GameLoginProcess.Failed_invailed_token:
-                var vStore = Host.Current.Store;
-                vStore.Delete(G_Constant.m_strSAVE_KEY_DuvoBackend_PlatformCode);
-                vStore.Delete(G_Constant.m_strSAVE_KEY_DuvoBackend_PlatformAuthToken);
+                G_DuvoBackendMGR.ForgetCredentials();
                 SettingLoginScreen(true);
                 break;
         }
