@@ -116,7 +116,7 @@ public partial class G_UISubMenuSystemCtrl
             GT_SpawnTabType.SupportUnit => "text_key_pet",
             _ => "",
         };
-        SendChat(string.Format(G_Text.Get("text_key_summon_chat_notice"), Player.a_vUserBaseData.m_strNickname,
+        SendChat(G_Calculator.Fill("text_key_summon_chat_notice", Player.a_vUserBaseData.m_strNickname,
             strTitleKey.Length == 0 ? "" : G_Text.Get(strTitleKey), G_Calculator.GetSpawnTargetItemName(eType, iID)));
     }
 

@@ -24,5 +24,5 @@ static class G_ChatBlock
 
     /// <param name="strKey">A question with room for the name.</param>
     public static void Ask(string strKey, string strNickname, Action vConfirm) => G_GameMGR.a_vGameSceneCtrl?.CreateMessageBox(false,
-        G_Text.Get("text_key_notice"), string.Format(G_Text.Get(strKey), G_Text.Plain(strNickname)), vConfirm, null);
+        G_Text.Get("text_key_notice"), G_Calculator.Fill(strKey, G_Text.Plain(strNickname)), vConfirm, null);
 }

@@ -73,7 +73,7 @@ public partial class G_Mirt_UIChatItemCtrl : G_UIBase
         ShowIcon(iCostumeID);
         if (m_vLabel_nickname != null)
         {
-            string strRank = string.Format(G_Text.Get("text_key_rank"), iRank == 0 ? "-" : iRank);
+            string strRank = G_Calculator.Fill("text_key_rank", iRank == 0 ? "-" : iRank);
             string strColor = G_Calculator.GetRankingNameColor(iRank);
             m_vLabel_nickname.Text = $"[{strColor}][{strRank}] {G_Text.Plain(strNickname)}[-]";
             m_vLabel_nickname.EffectColor = IsDark(Color.Parse(strColor)) ? m_vLightOutline : m_vDarkOutline;

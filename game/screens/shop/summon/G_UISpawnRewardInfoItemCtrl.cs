@@ -19,7 +19,7 @@ public class G_UISpawnRewardInfoItemCtrl : G_UIBase
     {
         if (Row<G_SummonData>(GT_DataTable.Summon, m_iSummonID) is not { } vRow)
             return;
-        m_vLabel_level.Text = $"Lv {vRow.a_iLevel}. ({string.Format(G_Text.Get("text_key_summon_count"), vRow.a_iExp)})";
+        m_vLabel_level.Text = $"Lv {vRow.a_iLevel}. ({G_Calculator.Fill("text_key_summon_count", vRow.a_iExp)})";
         // The two columns say grade and rarity for equipment, number and grade for the others.
         bool bEquipment = G_SummonKind.IsEquipment(vRow.a_eTabType);
         var eGrade = (GT_Grade)(bEquipment ? vRow.a_iLvUpRewardValue : (int)vRow.a_eLvUpRewardRarity);
