@@ -107,6 +107,14 @@ public static partial class G_Calculator
 
     static BigInteger LockedCost(int iBase, int iLocked, int iLines) => iLocked < iLines ? (BigInteger)iBase * (iLocked + 1) : 0;
 
+    /// <summary>The potential of a costume or of a piece of equipment; 0 for all else.</summary>
+    public static int GetPotentialID(GT_EquipmentType eType, int iItemID) => eType switch
+    {
+        >= GT_EquipmentType.Weapon and <= GT_EquipmentType.Neckless => Row<G_EquipmentData>(GT_DataTable.Equipment, iItemID)?.a_iPotentialID ?? 0,
+        GT_EquipmentType.Costume => Row<G_CostumeData>(GT_DataTable.Costume, iItemID)?.a_iPotentialID ?? 0,
+        _ => 0,
+    };
+
     /// <summary>A new potential value; the flag rises for the best there is.</summary>
     public static float GetNewPotentialValue(int iPotentialID, ref bool bBest)
     {

@@ -27,7 +27,7 @@ public class G_UIConquestResultViewCtrl : G_UIRunResultCtrl
 
     void ShowReward(G_StageData vStage)
     {
-        bool bPotential = GetIsReleasePotential(vStage);
+        bool bPotential = G_Calculator.WakesPotential(vStage);
         m_vObject_normal_group.SetActive(!bPotential);
         m_vObject_potential_group.SetActive(bPotential);
         if (bPotential)
@@ -35,19 +35,5 @@ public class G_UIConquestResultViewCtrl : G_UIRunResultCtrl
         List<int>? vLoots = [];
         G_Calculator.GetDisplayLootList(vStage.a_iDisplayReward, ref vLoots);
         ShowLoots(bPotential ? m_vRewardTable_PotentialGroup : m_vRewardTable_NormalGroup, vLoots!, (vCell, iID) => vCell.ResetCtrl(m_vPanel.Depth, iID, true));
-    }
-
-    /// <summary>Whether the potential of the thing that the stage asked for waits for just this clear.</summary>
-    static bool GetIsReleasePotential(G_StageData vStage)
-    {
-        int iItem = vStage.a_iEnterConditionEquipItemID;
-        int? iPotential = vStage.a_eEnterConditionEquipItemType switch
-        {
-            >= GT_EquipmentType.Weapon and <= GT_EquipmentType.Neckless => Row<G_EquipmentData>(GT_DataTable.Equipment, iItem)?.a_iPotentialID,
-            GT_EquipmentType.Costume => Row<G_CostumeData>(GT_DataTable.Costume, iItem)?.a_iPotentialID,
-            _ => null,
-        };
-        return iPotential is { } iID && Row<G_PotentialData>(GT_DataTable.Potential, iID) is { a_eOpenConditionType: GT_PotentialConditionType.StageClear } vPotential
-            && vPotential.a_iOpenConditionValue == vStage.a_iID;
     }
 }

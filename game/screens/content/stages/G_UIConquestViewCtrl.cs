@@ -33,15 +33,7 @@ public class G_UIConquestViewCtrl : G_UIWorldViewCtrl
 
     void SetRewardPotentialCtrl(G_StageData vStage)
     {
-        int iItemID = vStage.a_iEnterConditionEquipItemID;
-        int? iPotentialID = vStage.a_eEnterConditionEquipItemType switch
-        {
-            >= GT_EquipmentType.Weapon and <= GT_EquipmentType.Neckless => Row<G_EquipmentData>(GT_DataTable.Equipment, iItemID)?.a_iPotentialID,
-            GT_EquipmentType.Costume => Row<G_CostumeData>(GT_DataTable.Costume, iItemID)?.a_iPotentialID,
-            _ => null,
-        };
-        bool bWakes = Row<G_PotentialData>(GT_DataTable.Potential, iPotentialID ?? 0) is { a_eOpenConditionType: GT_PotentialConditionType.StageClear } vPotential
-            && vPotential.a_iOpenConditionValue == vStage.a_iID;
+        bool bWakes = G_Calculator.WakesPotential(vStage);
         m_vRewardPotentialInfoCtrl.Object.SetActive(bWakes);
         if (bWakes)
             m_vRewardPotentialInfoCtrl.ResetCtrl(G_Calculator.GetStageEnterConditionItem(vStage), G_Text.Get("text_key_possible_release_potential"));

@@ -61,8 +61,7 @@ public class G_UIPopupSettingPotential : G_PopupBase, ILevelup
         m_vLevelup!.ResetUploadTime();
         m_vStopRarityOptionCtrl.ResetCtrl();
         m_vBalance.ResetCtrl(GT_CurrencyType.Kit_Potential);
-        int iPotential = a_bCostume ? Row<G_CostumeData>(GT_DataTable.Costume, iID)?.a_iPotentialID ?? 0 : Row<G_EquipmentData>(GT_DataTable.Equipment, iID)?.a_iPotentialID ?? 0;
-        m_vBaseData = Row<G_PotentialData>(GT_DataTable.Potential, iPotential);
+        m_vBaseData = Row<G_PotentialData>(GT_DataTable.Potential, G_Calculator.GetPotentialID(eType, iID));
         ReadPotential();
         if (m_vBaseData is null)
             return;
