@@ -50,6 +50,13 @@ public abstract class G_PopupBase : G_UIBase
         m_vOnCloseRedirect?.Invoke(m_eRedirectUI);
     }
 
+    /// <summary>Closes a popup from which a stage was entered: the picture of the way there fades in first.</summary>
+    protected IEnumerator ClosePopupEnterStage()
+    {
+        yield return Wait.RealSeconds(0.3f);
+        OnBtnClose();
+    }
+
     public virtual void OnBtnCloseRedirect(GT_UIType eRedirectUI) => m_vOnCloseRedirect?.Invoke(eRedirectUI);
 
     public virtual void OnBtnConfirm() => m_vOnClose2?.Invoke(G_Constant.POPUP_RETURN_CONFIRM);

@@ -96,12 +96,6 @@ public class G_UIPopupDungeonMove : G_PopupBase
         G_GameMGR.a_instance.StartRoutine(ClosePopupEnterStage());
     }
 
-    IEnumerator ClosePopupEnterStage()
-    {
-        yield return Wait.RealSeconds(0.3f);
-        OnBtnClose();
-    }
-
     public override void OnBtnClose()
     {
         if (m_bIsEnterStage || m_vDungeonListViewCtrl.Object.ActiveSelf)

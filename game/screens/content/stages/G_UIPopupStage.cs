@@ -56,12 +56,6 @@ public class G_UIPopupStage : G_PopupBase
 
     void OnTouchedEnterStage() => G_GameMGR.a_instance.StartRoutine(ClosePopupEnterStage());
 
-    IEnumerator ClosePopupEnterStage()
-    {
-        yield return Wait.RealSeconds(0.3f);
-        OnBtnClose();
-    }
-
     public override void OnBtnClose()
     {
         m_iTab = 0;

@@ -33,14 +33,7 @@ public class G_UIPopupStageMove : G_PopupBase
 
     public void UpdateProgress() => m_vMoveViewCtrl.UpdateProgress();
 
-    /// <summary>The picture of the way there fades in first.</summary>
     void OnTouchedEnterStage() => G_GameMGR.a_instance.StartRoutine(ClosePopupEnterStage());
-
-    IEnumerator ClosePopupEnterStage()
-    {
-        yield return Wait.RealSeconds(0.3f);
-        OnBtnClose();
-    }
 
     public override void OnBtnClose()
     {
