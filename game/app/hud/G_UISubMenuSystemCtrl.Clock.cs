@@ -86,14 +86,6 @@ public partial class G_UISubMenuSystemCtrl
         return bNewDay;
     }
 
-    static bool RefreshOnNewDay(TimeSpan vAhead)
-    {
-        if ((Server.a_vServerTime + vAhead).Date == Server.a_vServerTime.Date)
-            return false;
-        RefreshPeriods();
-        return true;
-    }
-
     static void RefreshPeriods() => G_GameMGR.a_instance.StartRoutine(Server.CheckInitializeRefreshContents());
 
     void TickMinute(ref bool bRefreshed)
@@ -101,7 +93,11 @@ public partial class G_UISubMenuSystemCtrl
         ShowSystem();
         try
         {
-            bRefreshed |= RefreshOnNewDay(TimeSpan.FromMinutes(1));
+            if (Server.a_vServerTime.AddMinutes(1).Date != Server.a_vServerTime.Date)
+            {
+                RefreshPeriods();
+                bRefreshed = true;
+            }
             Player.a_vUserMissionData.Report(GT_MissionType.Playtime, 1);
             Player.a_vUserLocalData.a_iPlayTime++;
             Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB = Server.FLAG_UPDATE_USER_INSTANCE_DATA_DB = true;
