@@ -3,23 +3,23 @@ namespace Lanternfall;
 /// <summary>Event logs for the game server.</summary>
 public static class G_ServerLogger
 {
-    // Names as the server's reports know them; one differs from the currency's own.
-    static readonly (string Name, GT_CurrencyType Type)[] arrayBalances =
+    internal const string m_strEventTicket = "Event_Ticket_01";
+
+    // The server's reports know them by the names that they have here.
+    static readonly GT_CurrencyType[] arrayBalances =
     [
-        .. new[]
-        {
-            GT_CurrencyType.Gold, GT_CurrencyType.Ruby, GT_CurrencyType.Aether, GT_CurrencyType.Circuit_Equipment, GT_CurrencyType.Circuit_Skill,
-            GT_CurrencyType.Circuit_Ability, GT_CurrencyType.Circuit_OverLevel, GT_CurrencyType.Feather, GT_CurrencyType.Kit_Extra,
-            GT_CurrencyType.Kit_Potential, GT_CurrencyType.Mileage, GT_CurrencyType.Circuit_Enchant, GT_CurrencyType.Ticket_Arsenal,
-            GT_CurrencyType.Ticket_Sages, GT_CurrencyType.Ticket_FallenAngel, GT_CurrencyType.Ticket_TreasureHouse, GT_CurrencyType.Ticket_Destiny,
-        }.Select(e => (e.ToString(), e)),
-        ("Event_Ticket_01", GT_CurrencyType.EventShopTicket1),
+        GT_CurrencyType.Gold, GT_CurrencyType.Ruby, GT_CurrencyType.Aether, GT_CurrencyType.Circuit_Equipment, GT_CurrencyType.Circuit_Skill,
+        GT_CurrencyType.Circuit_Ability, GT_CurrencyType.Circuit_OverLevel, GT_CurrencyType.Feather, GT_CurrencyType.Kit_Extra,
+        GT_CurrencyType.Kit_Potential, GT_CurrencyType.Mileage, GT_CurrencyType.Circuit_Enchant, GT_CurrencyType.Ticket_Arsenal,
+        GT_CurrencyType.Ticket_Sages, GT_CurrencyType.Ticket_FallenAngel, GT_CurrencyType.Ticket_TreasureHouse, GT_CurrencyType.Ticket_Destiny,
     ];
 
     /// <summary>Sends what the player holds after a larger change, with what the change was.</summary>
-    public static void InsertBalances(string strKey, string strValue) => Insert("Mirt-last-user-currency", () =>
+    /// <param name="strTicketName">The event's ticket has names of its own in the reports.</param>
+    public static void InsertBalances(string strKey, string strValue, string strTicketName = m_strEventTicket) => Insert("Mirt-last-user-currency", () =>
     [
-        .. arrayBalances.SelectMany(v => new[] { v.Name, Player.a_vUserCurrencyData.GetCurrency(v.Type).ToString() }),
+        .. arrayBalances.SelectMany(e => new[] { $"{e}", $"{Player.a_vUserCurrencyData.GetCurrency(e)}" }),
+        strTicketName, $"{Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.EventShopTicket1)}",
         strKey, strValue, "STORE", "GOOGLE",
     ]);
 

@@ -123,17 +123,8 @@ public partial class G_Mirt_UIPopupSummon
 
     protected virtual int ExpAfterLevel(int iRest) => iRest;
 
-    protected virtual void LogLevel()
-    {
-        try
-        {
-            Server.InsertLog("Mirt-update-summon-level", ["SUMMON_INFO", Player.a_vUserShopData.GetSendServerData_Spawn(), "STORE", "GOOGLE"]);
-        }
-        catch (Exception vFault)
-        {
-            EditorLog(vFault.ToString(), 2);
-        }
-    }
+    protected virtual void LogLevel() =>
+        G_ServerLogger.Insert("Mirt-update-summon-level", () => ["SUMMON_INFO", Player.a_vUserShopData.GetSendServerData_Spawn(), "STORE", "GOOGLE"]);
 
     void ShowSpawnRewardPopup(GT_UISpawnCountType eType)
     {
