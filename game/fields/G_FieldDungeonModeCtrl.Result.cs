@@ -16,7 +16,7 @@ public partial class G_FieldDungeonModeCtrl
         // In the same save, or who leaves now has both.
         G_Calculator.SubDungeonTicket(vStage.a_eSubType);
         RenewalBestStage(vStage);
-        ReportClear(vStage);
+        Player.a_vUserMissionData.ReportDungeon(vStage, 1);
         G_ServerLogger.Insert_Mirt_StageClear(vStage);
         Server.a_bSaveFlag = true;
     }
@@ -70,21 +70,6 @@ public partial class G_FieldDungeonModeCtrl
             default:
                 return ref vLocal.m_iLastTempleDestinyLevel;
         }
-    }
-
-    static void ReportClear(G_StageData vStage)
-    {
-        var (eClear, eFirst) = vStage.a_eSubType switch
-        {
-            GT_FieldSubType.Dungeon_KingsArsenal => (GT_MissionType.Clear_NormalDungeon_1, GT_MissionType.Clear_NormalDungeon_1_First),
-            GT_FieldSubType.Dungeon_SagesForest => (GT_MissionType.Clear_NormalDungeon_2, GT_MissionType.Clear_NormalDungeon_2_First),
-            GT_FieldSubType.Dungeon_FallenAngelsCemetery => (GT_MissionType.Clear_NormalDungeon_3, GT_MissionType.Clear_NormalDungeon_3_First),
-            _ => (GT_MissionType.Clear_SpecialDungeon_2, GT_MissionType.Clear_SpecialDungeon_2_First),
-        };
-        var vMissions = Player.a_vUserMissionData;
-        vMissions.Report(eClear, 1);
-        vMissions.Report(eFirst, 1, vStage.a_iID, bAdd: false);
-        vMissions.Report(GT_MissionType.Clear_Dungeon, 1);
     }
 
     protected override IEnumerator EndStage(G_StageData vStage, bool bClear, Func<bool> vStaying)

@@ -37,6 +37,21 @@ public partial class G_UserMissionData : IServerDocument
         UpdateMission(eType, iAmount, iCondition, bAdd);
     }
 
+    /// <summary>A dungeon was cleared, in a fight or by a sweep.</summary>
+    internal void ReportDungeon(G_StageData vStage, BigInteger iRuns)
+    {
+        var (eClear, eFirst) = vStage.a_eSubType switch
+        {
+            GT_FieldSubType.Dungeon_KingsArsenal => (GT_MissionType.Clear_NormalDungeon_1, GT_MissionType.Clear_NormalDungeon_1_First),
+            GT_FieldSubType.Dungeon_SagesForest => (GT_MissionType.Clear_NormalDungeon_2, GT_MissionType.Clear_NormalDungeon_2_First),
+            GT_FieldSubType.Dungeon_FallenAngelsCemetery => (GT_MissionType.Clear_NormalDungeon_3, GT_MissionType.Clear_NormalDungeon_3_First),
+            _ => (GT_MissionType.Clear_SpecialDungeon_2, GT_MissionType.Clear_SpecialDungeon_2_First),
+        };
+        Report(eClear, iRuns);
+        Report(eFirst, iRuns, vStage.a_iID, bAdd: false);
+        Report(GT_MissionType.Clear_Dungeon, iRuns);
+    }
+
     /// <summary>Counts for every mission of the type.</summary>
     public void UpdateMission(GT_MissionType eType, BigInteger iAmount, int iCondition, bool bAdd)
     {

@@ -123,22 +123,11 @@ public class G_UINormalDungeonViewCtrl : G_UIStageBrowserCtrl
             return;
         Player.a_vUserCurrencyData.UpdateCurrency(G_Calculator.GetEnterTicketType(vStage.a_eSubType), -iRuns, GT_UIContentsType.All, null, true);
         m_vUpload.Ask();
-        ReportSweep(vStage, iRuns);
+        Player.a_vUserMissionData.ReportDungeon(vStage, iRuns);
         G_GameMGR.a_vGameSceneCtrl?.ShowBatchSweepResultPopup(() =>
         {
             m_vBatchSweepItems!.Clear();
             SetButtons();
         }, m_vBatchSweepItems!);
-    }
-
-    static void ReportSweep(G_StageData vStage, BigInteger iRuns)
-    {
-        var vMissions = Player.a_vUserMissionData;
-        int iDungeon = vStage.a_eSubType - GT_FieldSubType.Dungeon_KingsArsenal;
-        vMissions.Report(GT_MissionType.Clear_NormalDungeon_1 + iDungeon, iRuns);
-        vMissions.Report(GT_MissionType.Clear_NormalDungeon_1_First + iDungeon, iRuns, vStage.a_iID, bAdd: false);
-        vMissions.Report(GT_MissionType.Clear_Dungeon, iRuns);
-        Player.SaveUserMissionData();
-        Server.FLAG_UPDATE_USER_MISSION_DATA_DB = true;
     }
 }
