@@ -26,23 +26,33 @@ public class G_OverlevelEffectStatus : G_StatValues
     public void UpdateStatus()
     {
         Clear();
-        if (G_GameMGR.a_instance.m_vOverlevelEffectData is not { } vTotals)
-            return;
-        var eRegion = Player.a_eServerIndex;
-        if (eRegion is not (GT_ServerIndex.KR or GT_ServerIndex.Global))
+        if (Player.a_eServerIndex is not (GT_ServerIndex.KR or GT_ServerIndex.Global))
             return;
         var vChanged = new G_StatSet();
-        Raise(m_eOverlevelEff_StatType_Weapon_KR, m_eOverlevelEff_StatType_Weapon_GB, vTotals.m_iOverlevelWeapon, m_fOverlevelEff_GrowValue_Weapon);
-        Raise(m_eOverlevelEff_StatType_Helmet_KR, m_eOverlevelEff_StatType_Helmet_GB, vTotals.m_iOverlevelHelmet, m_fOverlevelEff_GrowValue_Helmet);
-        Raise(m_eOverlevelEff_StatType_Armor_KR, m_eOverlevelEff_StatType_Armor_GB, vTotals.m_iOverlevelArmor, m_fOverlevelEff_GrowValue_Armor);
-        Raise(m_eOverlevelEff_StatType_Ring_KR, m_eOverlevelEff_StatType_Ring_GB, vTotals.m_iOverlevelRing, m_fOverlevelEff_GrowValue_Ring);
-        Raise(m_eOverlevelEff_StatType_Neckless_KR, m_eOverlevelEff_StatType_Neckless_GB, vTotals.m_iOverlevelNeckless, m_fOverlevelEff_GrowValue_Neckless);
-        Raise(m_eOverlevelEff_StatType_Skill_KR, m_eOverlevelEff_StatType_Skill_GB, vTotals.m_iOverlevelSkill, m_fOverlevelEff_GrowValue_Skill);
-        Raise(m_eOverlevelEff_StatType_Pet_KR, m_eOverlevelEff_StatType_Pet_GB, vTotals.m_iOverlevelPet, m_fOverlevelEff_GrowValue_Pet);
-        Raise(m_eOverlevelEff_StatType_Wing_KR, m_eOverlevelEff_StatType_Wing_GB, vTotals.m_iOverlevelWing, m_fOverlevelEff_GrowValue_Wing);
+        for (var eKind = GT_UIOverlevelEffectType.Weapon; eKind <= GT_UIOverlevelEffectType.Wing; eKind++)
+        {
+            var (iLevel, eStat, fGrow) = GetEffect(eKind);
+            Add(eStat, iLevel, fGrow, ref vChanged);
+        }
         vChanged.Push(bSpeeds: false);
+    }
 
-        void Raise(GT_BaseStatType eKorean, GT_BaseStatType eGlobal, int iLevel, float fGrow) =>
-            Add(eRegion == GT_ServerIndex.KR ? eKorean : eGlobal, iLevel, fGrow, ref vChanged);
+    /// <summary>All overlevels of one kind of things, the stat that they raise in the player's region, and by how much each.</summary>
+    public static (int Level, GT_BaseStatType Stat, float Grow) GetEffect(GT_UIOverlevelEffectType eKind)
+    {
+        var vTotals = G_GameMGR.a_instance.m_vOverlevelEffectData;
+        var (iLevel, eKorean, eGlobal, fGrow) = eKind switch
+        {
+            GT_UIOverlevelEffectType.Weapon => (vTotals.m_iOverlevelWeapon, m_eOverlevelEff_StatType_Weapon_KR, m_eOverlevelEff_StatType_Weapon_GB, m_fOverlevelEff_GrowValue_Weapon),
+            GT_UIOverlevelEffectType.Helmet => (vTotals.m_iOverlevelHelmet, m_eOverlevelEff_StatType_Helmet_KR, m_eOverlevelEff_StatType_Helmet_GB, m_fOverlevelEff_GrowValue_Helmet),
+            GT_UIOverlevelEffectType.Armor => (vTotals.m_iOverlevelArmor, m_eOverlevelEff_StatType_Armor_KR, m_eOverlevelEff_StatType_Armor_GB, m_fOverlevelEff_GrowValue_Armor),
+            GT_UIOverlevelEffectType.Ring => (vTotals.m_iOverlevelRing, m_eOverlevelEff_StatType_Ring_KR, m_eOverlevelEff_StatType_Ring_GB, m_fOverlevelEff_GrowValue_Ring),
+            GT_UIOverlevelEffectType.Neckless => (vTotals.m_iOverlevelNeckless, m_eOverlevelEff_StatType_Neckless_KR, m_eOverlevelEff_StatType_Neckless_GB, m_fOverlevelEff_GrowValue_Neckless),
+            GT_UIOverlevelEffectType.Skill => (vTotals.m_iOverlevelSkill, m_eOverlevelEff_StatType_Skill_KR, m_eOverlevelEff_StatType_Skill_GB, m_fOverlevelEff_GrowValue_Skill),
+            GT_UIOverlevelEffectType.Pet => (vTotals.m_iOverlevelPet, m_eOverlevelEff_StatType_Pet_KR, m_eOverlevelEff_StatType_Pet_GB, m_fOverlevelEff_GrowValue_Pet),
+            GT_UIOverlevelEffectType.Wing => (vTotals.m_iOverlevelWing, m_eOverlevelEff_StatType_Wing_KR, m_eOverlevelEff_StatType_Wing_GB, m_fOverlevelEff_GrowValue_Wing),
+            _ => default,
+        };
+        return (iLevel, Player.a_eServerIndex == GT_ServerIndex.Global ? eGlobal : eKorean, fGrow);
     }
 }

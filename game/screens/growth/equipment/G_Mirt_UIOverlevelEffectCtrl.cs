@@ -1,5 +1,3 @@
-using static Lanternfall.G_Constant;
-
 namespace Lanternfall;
 
 /// <summary>What all broken limits of one kind of things give together, worn or not.</summary>
@@ -18,30 +16,20 @@ public class G_Mirt_UIOverlevelEffectCtrl : G_UIBase
     protected Label? m_vLabel_stat_title;
     protected Label? m_vLabel_stat_value;
 
-    readonly record struct Kind(string NameKey, int Total, int Most, GT_BaseStatType Korean, GT_BaseStatType Global, float Grow);
-
-    static Kind? Find(GT_UIOverlevelEffectType eType)
+    /// <summary>What the things are called, and the most overlevels that all of them could have.</summary>
+    static (string NameKey, int Most)? Find(GT_UIOverlevelEffectType eType)
     {
-        var vTotal = G_GameMGR.a_instance.m_vOverlevelEffectData;
         var vMost = G_GameMGR.a_instance.m_vOverlevelEffectBase;
         return eType switch
         {
-            GT_UIOverlevelEffectType.Weapon => new("text_key_equipment_mount_menu_weapon", vTotal.m_iOverlevelWeapon, vMost.m_iMaxWeapon,
-                m_eOverlevelEff_StatType_Weapon_KR, m_eOverlevelEff_StatType_Weapon_GB, m_fOverlevelEff_GrowValue_Weapon),
-            GT_UIOverlevelEffectType.Helmet => new("text_key_equipment_mount_menu_helmet", vTotal.m_iOverlevelHelmet, vMost.m_iMaxHelmet,
-                m_eOverlevelEff_StatType_Helmet_KR, m_eOverlevelEff_StatType_Helmet_GB, m_fOverlevelEff_GrowValue_Helmet),
-            GT_UIOverlevelEffectType.Armor => new("text_key_equipment_mount_menu_armor", vTotal.m_iOverlevelArmor, vMost.m_iMaxArmor,
-                m_eOverlevelEff_StatType_Armor_KR, m_eOverlevelEff_StatType_Armor_GB, m_fOverlevelEff_GrowValue_Armor),
-            GT_UIOverlevelEffectType.Ring => new("text_key_equipment_mount_menu_ring", vTotal.m_iOverlevelRing, vMost.m_iMaxRing,
-                m_eOverlevelEff_StatType_Ring_KR, m_eOverlevelEff_StatType_Ring_GB, m_fOverlevelEff_GrowValue_Ring),
-            GT_UIOverlevelEffectType.Neckless => new("text_key_equipment_mount_menu_neckless", vTotal.m_iOverlevelNeckless, vMost.m_iMaxNeckless,
-                m_eOverlevelEff_StatType_Neckless_KR, m_eOverlevelEff_StatType_Neckless_GB, m_fOverlevelEff_GrowValue_Neckless),
-            GT_UIOverlevelEffectType.Skill => new("text_key_skill", vTotal.m_iOverlevelSkill, vMost.m_iMaxSkill,
-                m_eOverlevelEff_StatType_Skill_KR, m_eOverlevelEff_StatType_Skill_GB, m_fOverlevelEff_GrowValue_Skill),
-            GT_UIOverlevelEffectType.Pet => new("text_key_pet", vTotal.m_iOverlevelPet, vMost.m_iMaxPet,
-                m_eOverlevelEff_StatType_Pet_KR, m_eOverlevelEff_StatType_Pet_GB, m_fOverlevelEff_GrowValue_Pet),
-            GT_UIOverlevelEffectType.Wing => new("text_key_main_menu_title_wing", vTotal.m_iOverlevelWing, vMost.m_iMaxWing,
-                m_eOverlevelEff_StatType_Wing_KR, m_eOverlevelEff_StatType_Wing_GB, m_fOverlevelEff_GrowValue_Wing),
+            GT_UIOverlevelEffectType.Weapon => ("text_key_equipment_mount_menu_weapon", vMost.m_iMaxWeapon),
+            GT_UIOverlevelEffectType.Helmet => ("text_key_equipment_mount_menu_helmet", vMost.m_iMaxHelmet),
+            GT_UIOverlevelEffectType.Armor => ("text_key_equipment_mount_menu_armor", vMost.m_iMaxArmor),
+            GT_UIOverlevelEffectType.Ring => ("text_key_equipment_mount_menu_ring", vMost.m_iMaxRing),
+            GT_UIOverlevelEffectType.Neckless => ("text_key_equipment_mount_menu_neckless", vMost.m_iMaxNeckless),
+            GT_UIOverlevelEffectType.Skill => ("text_key_skill", vMost.m_iMaxSkill),
+            GT_UIOverlevelEffectType.Pet => ("text_key_pet", vMost.m_iMaxPet),
+            GT_UIOverlevelEffectType.Wing => ("text_key_main_menu_title_wing", vMost.m_iMaxWing),
             _ => null,
         };
     }
@@ -69,14 +57,14 @@ public class G_Mirt_UIOverlevelEffectCtrl : G_UIBase
 
     public void UpdateUserData()
     {
-        if (Find(m_eType) is not { } vKind)
+        if (Find(m_eType) is not var (strNameKey, iMost))
             return;
-        ResetUILabelText(m_vLabel_title, "text_key_overlevel_effect_level_info", G_Text.Get(vKind.NameKey), vKind.Total);
+        var (iLevel, eStat, fGrow) = G_OverlevelEffectStatus.GetEffect(m_eType);
+        ResetUILabelText(m_vLabel_title, "text_key_overlevel_effect_level_info", G_Text.Get(strNameKey), iLevel);
         if (m_vSprite_gauge != null)
-            m_vSprite_gauge.FillAmount = vKind.Most > 0 ? (float)vKind.Total / vKind.Most : 0;
-        Write(m_vLabel_gauge_value, $"{G_Calculator.GetCommaNumberText(vKind.Total)}/{G_Calculator.GetCommaNumberText(vKind.Most)}");
+            m_vSprite_gauge.FillAmount = iMost > 0 ? (float)iLevel / iMost : 0;
+        Write(m_vLabel_gauge_value, $"{G_Calculator.GetCommaNumberText(iLevel)}/{G_Calculator.GetCommaNumberText(iMost)}");
 
-        var eStat = Player.a_eServerIndex == GT_ServerIndex.Global ? vKind.Global : vKind.Korean;
         if (G_Calculator.FindStatRow(eStat) is not { } vRow)
             return;
         if (m_vSprite_stat_icon != null)
@@ -85,7 +73,7 @@ public class G_Mirt_UIOverlevelEffectCtrl : G_UIBase
             m_vSprite_stat_icon.Object.SetActive(true);
         }
         Write(m_vLabel_stat_title, G_Text.Get(vRow.a_strNameKey));
-        Write(m_vLabel_stat_value, G_Calculator.GetStatInputValue(eStat, G_Calculator.GetOverlevelEffectStatValue(vKind.Total, vKind.Grow)));
+        Write(m_vLabel_stat_value, G_Calculator.GetStatInputValue(eStat, G_Calculator.GetOverlevelEffectStatValue(iLevel, fGrow)));
     }
 
     public void OnTouchedOpenDetail() => ShowDetail(true);
