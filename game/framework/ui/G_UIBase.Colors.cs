@@ -33,4 +33,14 @@ public abstract partial class G_UIBase
         if (vFrame != null)
             vFrame.Color = BBCodeToColor32(G_Calculator.GetGradeColorCode(eGrade));
     }
+
+    /// <summary>Writes a rarity in its colour; most things have none, and no badge for it.</summary>
+    protected static void ShowRarity(GT_Rarity eRarity, Label? vLabel, SceneObject? vBadge)
+    {
+        Show(vBadge, eRarity != GT_Rarity.None);
+        if (vLabel == null || eRarity == GT_Rarity.None)
+            return;
+        vLabel.Text = G_Calculator.GetRarityText(eRarity);
+        vLabel.Color = BBCodeToColor32(G_Calculator.GetRarityColor(eRarity));
+    }
 }

@@ -34,12 +34,7 @@ public class G_UIMountListItemCtrl : G_UICollectionCellCtrl
         if (m_vSprite_GradeBack != null && Row<G_GradeData>(GT_DataTable.Grade, (int)vRow.a_eGrade) is { } vGrade)
             m_vSprite_GradeBack.Picture = vGrade.a_strSpriteFrameName;
         ShowGrade(vRow.a_eGrade, m_vLabel_grade, m_vSprite_GradeBack);
-        Show(m_vObject_rarity, vRow.a_eRarity != GT_Rarity.None);
-        if (m_vLabel_rarity != null && vRow.a_eRarity != GT_Rarity.None)
-        {
-            m_vLabel_rarity.Text = G_Calculator.GetRarityText(vRow.a_eRarity);
-            m_vLabel_rarity.Color = BBCodeToColor32(G_Calculator.GetRarityColor(vRow.a_eRarity));
-        }
+        ShowRarity(vRow.a_eRarity, m_vLabel_rarity, m_vObject_rarity);
         UpdateUserData();
     }
 

@@ -41,7 +41,7 @@ public class G_Mirt_UIEquipItemSlot : G_UIBase
         SetLevels(FindOwned());
         SetIcon(m_vBaseData);
         SetGrade(m_vBaseData.a_eGrade);
-        SetRarity((m_vBaseData as G_EquipmentData)?.a_eRarity ?? GT_Rarity.None);
+        ShowRarity((m_vBaseData as G_EquipmentData)?.a_eRarity ?? GT_Rarity.None, m_vLabel_rarity, m_vObject_rarity);
         return true;
     }
 
@@ -100,15 +100,6 @@ public class G_Mirt_UIEquipItemSlot : G_UIBase
         if (m_vSprite_border_grade != null)
             m_vSprite_border_grade.Color = BBCodeToColor32(G_Calculator.GetGradeColorCode(eGrade));
         Write(m_vLabel_grade, GetGradeTextOnFrame(eGrade));
-    }
-
-    void SetRarity(GT_Rarity eRarity)
-    {
-        Show(m_vObject_rarity, eRarity != GT_Rarity.None);
-        if (m_vLabel_rarity == null || eRarity == GT_Rarity.None)
-            return;
-        m_vLabel_rarity.Text = G_Calculator.GetRarityText(eRarity);
-        m_vLabel_rarity.Color = BBCodeToColor32(G_Calculator.GetRarityColor(eRarity));
     }
 
     public void SetIconSubState(bool bOn)

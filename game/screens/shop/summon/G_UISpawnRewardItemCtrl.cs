@@ -46,7 +46,9 @@ public class G_UISpawnRewardItemCtrl : G_UIBase
         }
         m_vSprite_item.Picture = strSpriteKey;
         ShowGrade(eGrade, m_vLabel_grade, m_vSprite_grade_back);
-        ShowRarity(vRow);
+        var eRarity = GT_Rarity.None;
+        G_Calculator.GetUISpawnRewardRarity(vRow, ref eRarity);
+        ShowRarity(eRarity, m_vLabel_rarity, m_vObj_rarity);
         m_vOnResult?.Invoke(iTier, $"{G_Calculator.GetGradeToText(eGrade)} {G_Text.Get(strNameKey)}");
         m_enumeratorProcessVFX = StartRoutine(ProcessVFX(iTier, fPause));
     }
@@ -60,17 +62,6 @@ public class G_UISpawnRewardItemCtrl : G_UIBase
         <= GT_Grade.HR_Plus => 4,
         _ => 5,
     };
-
-    void ShowRarity(G_ProbabilityData vRow)
-    {
-        var eRarity = GT_Rarity.None;
-        G_Calculator.GetUISpawnRewardRarity(vRow, ref eRarity);
-        Show(m_vObj_rarity, eRarity != GT_Rarity.None);
-        if (m_vLabel_rarity == null || eRarity == GT_Rarity.None)
-            return;
-        m_vLabel_rarity.Text = G_Calculator.GetRarityText(eRarity);
-        m_vLabel_rarity.Color = BBCodeToColor32(G_Calculator.GetRarityColor(eRarity));
-    }
 
     IEnumerator ProcessVFX(int iTier, float fPause)
     {
