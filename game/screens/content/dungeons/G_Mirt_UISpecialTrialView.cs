@@ -34,7 +34,7 @@ public class G_Mirt_UISpecialTrialView : G_UIPlaceViewCtrl
             return;
         m_eDungeonType = eSubType;
         DeleteAllChildInGrid(m_vRewardListGrid);
-        foreach (var vBand in Rows<G_TestHallRankRewardData>(GT_DataTable.TestHallRankReward))
+        foreach (var vBand in G_ScoreBand.Of(eSubType))
         {
             var vRung = CreateUI<G_UIChallengeRewardInfoItemCtrl>(G_Constant.m_strMirtChallengeRewardInfoItemCtrl_Big, m_vRewardListGrid.Object);
             if (vRung != null)
