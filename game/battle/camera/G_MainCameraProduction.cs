@@ -24,7 +24,7 @@ public partial class G_MainCameraProduction : G_Object
 
     protected Camera? m_vMainCamera, m_vFieldCamera;
 
-    /// <summary>At rest.</summary>
+    /// <summary>At rest; 0 before the first field.</summary>
     protected float m_fOriginFieldOfView;
     protected Vector3 m_vOriginCamPos;
 
@@ -32,6 +32,7 @@ public partial class G_MainCameraProduction : G_Object
     protected float m_fCamSmoothTime = 0.3f;
 
     public bool a_bBossCamMoveComplete => m_bBossCamMoveComplete;
+    public float a_fOriginFieldOfView => m_fOriginFieldOfView;
 
     /// <param name="vAnchor">Where the field wants the camera; this object stands there already.</param>
     public void ResetCtrl(SceneObject vAnchor)

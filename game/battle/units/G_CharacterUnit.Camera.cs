@@ -27,15 +27,11 @@ public partial class G_CharacterUnit
             return;
         if (G_GameMGR.a_instance.a_eGameMode == GT_FieldType.Stage)
         {
-            // The third choice keeps what is seen, but never the wide view of a dungeon.
-            float? fKept = vMain.RestingFieldOfView == m_fStageFieldOfView ? null : m_fStageFieldOfView;
+            // The third choice keeps the view of the last stage, not the wide one of a dungeon nor the close one of a boss who lands.
+            float fKept = vMain.RestingFieldOfView == m_fStageFieldOfView && m_vCameraProduction is { a_fOriginFieldOfView: > 0 and var fLast } ? fLast : m_fStageFieldOfView;
             vMain.RestingFieldOfView = vFieldCamera.RestingFieldOfView = m_fStageFieldOfView;
-            float? fFieldOfView = Player.a_vUserOptionData.m_iCamPosition switch { 0 => m_fStageFieldOfView, 1 => 25, _ => fKept };
-            if (fFieldOfView is { } fChosen)
-            {
-                vMain.FieldOfView = vFieldCamera.FieldOfView = fChosen;
-                (vMain.Near, vMain.Far) = (10, 50);
-            }
+            vMain.FieldOfView = vFieldCamera.FieldOfView = Player.a_vUserOptionData.m_iCamPosition switch { 0 => m_fStageFieldOfView, 1 => 25, _ => fKept };
+            (vMain.Near, vMain.Far) = (10, 50);
         }
         if (m_vCameraProduction != null)
             m_vCameraProduction.ResetCtrl(vAnchor);

@@ -45,6 +45,19 @@ public sealed class CameraTests : PlayedGame
     }
 
     [Fact]
+    public void A_choice_that_keeps_the_view_does_not_keep_that_of_a_boss_who_lands()
+    {
+        Player.a_vUserOptionData.m_iCamPosition = 1;
+        Hero.UpdateCameraAnchor(Camera.Object);
+        Camera.StartFieldBossCam(5);
+        Host.Run(0.1);
+        Player.a_vUserOptionData.m_iCamPosition = 2;
+        Hero.UpdateCameraAnchor(Camera.Object);
+        Camera.ReleaseFieldBossCam();
+        Assert.Equal(25, Scene.m_vMainCamera.FieldOfView);
+    }
+
+    [Fact]
     public void In_a_dungeon_it_eases_to_the_boss_and_back()
     {
         G_GameMGR.a_instance.StartGameMode(GT_FieldType.Dungeon_Special, GT_FieldSubType.Dungeon_TempleDestiny, 0, 1);
