@@ -99,6 +99,8 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
         G_GameFieldMGR.a_vCharUnit?.ClearBossChallengePoint();
         if (a_iWingStatCount == 0)
             a_iWingStatCount = G_Calculator.GetWingStatCount();
+        // Who closed the game while summons went on by themselves has no cards open now: the screen may sleep again.
+        Player.a_vUserLocalData.m_bAutoSummonState = false;
     }
 
     /// <summary>A part of the screen enters its method, however often it is set up.</summary>

@@ -35,6 +35,15 @@ public class BatterySaveTests : HudTest
     }
 
     [Fact]
+    public void A_game_that_was_closed_amid_summons_sleeps_by_itself_again()
+    {
+        (Player.a_vUserLocalData.m_bAutoSummonState, Player.a_vUserLocalData.m_bAutoSummonBoss) = (true, false);
+        Scene.InitCtrl();
+        Host.Run(121);
+        Assert.True(Scene.a_bBatterySaveModeState);
+    }
+
+    [Fact]
     public void The_hour_that_autumn_gives_back_does_not_shorten_the_sleep()
     {
         Host.Run(3);
