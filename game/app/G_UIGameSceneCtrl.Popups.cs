@@ -123,6 +123,8 @@ public partial class G_UIGameSceneCtrl
             m_vAdBuffPopup.UpdatePopup();
         m_vAccountSystemUI.ResetCtrl();
         m_vAccountSystemUI.UpdateAdBuffCtrl();
+        // Free summons ask for no ad any more.
+        m_vNormalModeUI.UpdateSpawnNotice();
     }
 
     G_UIMainAdBuffCtrl? a_vMainAdBuffCtrl => m_vAccountSystemUI.m_vMainAdBuffCtrl != null ? m_vAccountSystemUI.m_vMainAdBuffCtrl : null;
