@@ -133,6 +133,8 @@ public partial class G_UserDataMGR : G_SimpleMGR<G_UserDataMGR>
     public void CreateNewUserData(string strNickname, string strPlatform, string strDeviceToken)
     {
         ClearAllData(true);
+        // Who changes the region leaves his presets behind, and their numbers with them.
+        (a_vUserGrowthData.m_iSUPresetID, a_vUserGrowthData.m_iExtraPresetID) = (0, 0);
         (a_vUserBaseData.m_strNickname, a_vUserBaseData.m_strPlatform, a_vUserBaseData.m_strDeviceToken) = (strNickname, strPlatform, strDeviceToken);
         a_vUserBaseData.m_strLastVersion = Host.Current.Device.Version;
         SaveUserBaseData();

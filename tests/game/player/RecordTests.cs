@@ -35,6 +35,8 @@ public class RecordTests : PlayerTest
     [Fact]
     public void A_new_player_owns_and_wears_what_the_tables_give()
     {
+        // The one before him, in another region.
+        Player.a_vUserGrowthData.m_iSUPresetID = 3;
         Player.CreateNewUserData("Ember", "Guest", "device");
         Assert.Equal(
             ("101*500^102*0", "Weapon_1001^Helmet_0^Armor_0^Ring_0^Neckless_0^Wing_0^Costume_0", "1001_1_0_1_0^1002_1_0_1_0", "101*1^102*1", "7*0", "1001_1_0_1"),
