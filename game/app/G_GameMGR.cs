@@ -152,10 +152,8 @@ public partial class G_GameMGR : G_SimpleMGR<G_GameMGR>
     {
         if (a_eSubType == GT_FieldSubType.Stage_Normal && a_eGameMode == GT_FieldType.Stage)
             UpdateNormalGame();
-        m_fLocalSaveTimer += Time.FixedStep;
-        if (m_fLocalSaveTimer < m_fLocalSaveTime)
+        if (!Due(ref m_fLocalSaveTimer, m_fLocalSaveTime))
             return;
-        m_fLocalSaveTimer = 0;
         Host.Current.Store.Flush();
         TellFullDisk();
     }
@@ -174,10 +172,7 @@ public partial class G_GameMGR : G_SimpleMGR<G_GameMGR>
     {
         if (m_vGameSceneCtrl == null || m_vGameSceneCtrl.m_vNormalModeUI is not { a_bPassPopupShown: false } vHud)
             return;
-        m_fUpdatePassTimer += Time.FixedStep;
-        if (m_fUpdatePassTimer < m_fPassNoticeTime)
-            return;
-        m_fUpdatePassTimer = 0;
-        vHud.UpdatePassNotice();
+        if (Due(ref m_fUpdatePassTimer, m_fPassNoticeTime))
+            vHud.UpdatePassNotice();
     }
 }

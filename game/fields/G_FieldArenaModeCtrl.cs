@@ -69,20 +69,15 @@ public class G_FieldArenaModeCtrl : G_FieldModeBaseCtrl
     {
         if (!m_bFieldSetting)
             return;
-        m_fTimer += Time.FixedStep;
-        if (m_fTimer >= 1)
+        if (Due(ref m_fTimer, 1))
         {
-            m_fTimer = 0;
             a_vUICtrl?.UpdateRemainTime((int)--m_fArenaTime);
             if (m_fArenaTime <= 0)
                 StartRoutine(ProcessArenaResult());
         }
         CoolSkills();
-        m_fDamageUpdateTimer += Time.FixedStep;
-        if (m_fDamageUpdateTimer < m_fProgressInterval)
-            return;
-        m_fDamageUpdateTimer = 0;
-        UpdateBattleProgress();
+        if (Due(ref m_fDamageUpdateTimer, m_fProgressInterval))
+            UpdateBattleProgress();
     }
 
     void CoolSkills()

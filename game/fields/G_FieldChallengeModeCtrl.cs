@@ -65,12 +65,8 @@ public class G_FieldChallengeModeCtrl : G_FieldModeBaseCtrl
     {
         m_fTimer = MathF.Max(0, m_fTimer - Time.FixedStep);
         a_vUICtrl?.UpdateRemainTime(m_fTimer, m_vCurrentStageData!.a_fTimeLimit);
-        m_fChallengeTimer += Time.FixedStep;
-        if (m_fChallengeTimer >= m_fScoreInterval)
-        {
-            m_fChallengeTimer = 0;
+        if (Due(ref m_fChallengeTimer, m_fScoreInterval))
             a_vUICtrl?.UpdateHitDamage(m_iHitDamage, a_iScore);
-        }
         if (m_fTimer == 0)
             StartRoutine(ProcessChallengeResult());
     }

@@ -63,10 +63,8 @@ public abstract class G_FieldStageModeCtrl : G_FieldModeBaseCtrl
     {
         if (m_vFieldCtrl == null || m_vSpawnMonsterList.Count == 0)
             return;
-        m_fSpawnTimer += Time.FixedStep;
-        if (m_fSpawnTimer < vStage.a_fSpawnDelay)
+        if (!Due(ref m_fSpawnTimer, vStage.a_fSpawnDelay))
             return;
-        m_fSpawnTimer = 0;
         // Asked once a wave: the last one may bring more than fit.
         if (m_iCurSpawnCount >= vStage.a_iMaxSpawnCount)
             return;

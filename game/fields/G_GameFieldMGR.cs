@@ -153,11 +153,7 @@ public partial class G_GameFieldMGR : G_SimpleMGR<G_GameFieldMGR>
     protected override void OnFixedStep()
     {
         UpdateField();
-        m_fIntervalTimer += Time.FixedStep;
-        if (m_fIntervalTimer < m_fIdleSaveTime)
-            return;
-        m_fIntervalTimer = 0;
-        if (a_bIdleCurrencySaveFlag)
+        if (Due(ref m_fIntervalTimer, m_fIdleSaveTime) && a_bIdleCurrencySaveFlag)
             Player.SaveUserCurrencyData();
     }
 

@@ -44,6 +44,16 @@ public abstract partial class G_Object : Component
         vDelegate?.Run();
     }
 
+    /// <summary>Adds a fixed step to the timer; true, and from 0 again, when its time has come.</summary>
+    protected static bool Due(ref float fTimer, float fTime)
+    {
+        fTimer += Time.FixedStep;
+        if (fTimer < fTime)
+            return false;
+        fTimer = 0;
+        return true;
+    }
+
     /// <summary>True, with a warning, for what is missing or destroyed.</summary>
     public static bool IsNull(object? vObj)
     {

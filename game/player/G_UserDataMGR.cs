@@ -167,11 +167,7 @@ public partial class G_UserDataMGR : G_SimpleMGR<G_UserDataMGR>
 
     protected override void OnFixedStep()
     {
-        m_fSaveTimer += Time.FixedStep;
-        if (m_fSaveTimer < m_fDeferredSaveTime)
-            return;
-        m_fSaveTimer = 0;
-        if (!m_bFlag_UserSaveByKillMonster)
+        if (!Due(ref m_fSaveTimer, m_fDeferredSaveTime) || !m_bFlag_UserSaveByKillMonster)
             return;
         SavePending();
         News.FightSaved();

@@ -45,12 +45,8 @@ public class G_UIMinutePerInfoCtrl : G_UIBase
 
     public void AlwaysUpdate()
     {
-        if (!OnStage)
+        if (!OnStage || !Due(ref m_fTimer, m_fRefreshTime))
             return;
-        m_fTimer += Time.FixedStep;
-        if (m_fTimer < m_fRefreshTime)
-            return;
-        m_fTimer = 0;
         m_iTotalTimer++;
         ShowValues(m_iKillCount * 60 / m_iTotalTimer, m_iGoldCount * 60 / m_iTotalTimer);
     }

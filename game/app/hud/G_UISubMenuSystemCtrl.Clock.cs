@@ -19,15 +19,6 @@ public partial class G_UISubMenuSystemCtrl
     /// <summary>The connection was lost: the game can only be ended from here on, and the strip stands still.</summary>
     public bool a_bNetworkError { get; set; }
 
-    static bool Due(ref float fTimer, float fTime)
-    {
-        fTimer += Time.FixedStep;
-        if (fTimer < fTime)
-            return false;
-        fTimer = 0;
-        return true;
-    }
-
     public void AlwaysUpdate()
     {
         if (Due(ref m_fPoolTimer, m_fPoolTime))

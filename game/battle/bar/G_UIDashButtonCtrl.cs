@@ -54,12 +54,8 @@ public class G_UIDashButtonCtrl : G_UIBase
         else
         {
             CoolTimeSetting(false);
-            m_fAutoTimer += Time.FixedStep;
-            if (m_fAutoTimer >= m_fAutoTime)
-            {
-                m_fAutoTimer = 0;
+            if (Due(ref m_fAutoTimer, m_fAutoTime))
                 UseDash();
-            }
         }
         if (m_fCurrentCoolTime > 0)
             ShowCoolTime();

@@ -122,11 +122,8 @@ public class G_UISkillSlotCtrl : G_UIBase
             return;
         }
         m_vCoolTimeSprite.FillAmount = m_vSkillUseCtrl.m_fCoolTime / m_fCoomTime;
-        m_fLabelUpdateTimer += Time.FixedStep;
-        if (m_fLabelUpdateTimer < m_fLabelTime)
-            return;
-        m_fLabelUpdateTimer = 0;
-        m_vCoolTimeLabel.Text = $"{MathF.Ceiling(m_vSkillUseCtrl.m_fCoolTime)}";
+        if (Due(ref m_fLabelUpdateTimer, m_fLabelTime))
+            m_vCoolTimeLabel.Text = $"{MathF.Ceiling(m_vSkillUseCtrl.m_fCoolTime)}";
     }
 
     void EndCoolTime()

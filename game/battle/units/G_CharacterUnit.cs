@@ -135,13 +135,8 @@ public partial class G_CharacterUnit : G_UnitBase
     {
         if (m_eState is not (GT_STATE.ATTACK or GT_STATE.DIE))
             m_bSetTargetEnemy = IsDashing || !IsFightHeld;
-        if (!m_bSetTargetEnemy)
-            return;
-        m_fTargetTimer += Time.FixedStep;
-        if (m_fTargetTimer < m_fTargetingTime)
-            return;
-        m_fTargetTimer = 0;
-        m_vTarget = FindTarget();
+        if (m_bSetTargetEnemy && Due(ref m_fTargetTimer, m_fTargetingTime))
+            m_vTarget = FindTarget();
     }
 
     bool IsDashing => !IsRiding && m_eState is GT_STATE.DASH_READY or GT_STATE.DASH_MOVE;
@@ -155,12 +150,8 @@ public partial class G_CharacterUnit : G_UnitBase
 
     void UpdateRecovery()
     {
-        if (!IsPlayer || !m_bAlive)
+        if (!IsPlayer || !m_bAlive || !Due(ref m_fHpRegenTimer, G_Constant.m_fCharHpRegenTime))
             return;
-        m_fHpRegenTimer += Time.FixedStep;
-        if (m_fHpRegenTimer < G_Constant.m_fCharHpRegenTime)
-            return;
-        m_fHpRegenTimer = 0;
         m_iHP = BigInteger.Min(m_iHP + Numbers.ToBig(m_vStatus.m_dRecovery), m_iInitHp);
         ShowHp();
     }

@@ -39,16 +39,10 @@ public partial class G_MonsterUnit
     {
         if (m_bAggressive)
             return;
-        m_fAgroTimer += Time.FixedStep;
-        if (m_fAgroTimer >= m_fAgroTime)
-        {
-            m_fAgroTimer = 0;
+        if (Due(ref m_fAgroTimer, m_fAgroTime))
             LookForTarget();
-        }
-        m_fPatrolTimer += Time.FixedStep;
-        if (m_fPatrolTimer < m_fPatrolTime)
+        if (!Due(ref m_fPatrolTimer, m_fPatrolTime))
             return;
-        m_fPatrolTimer = 0;
         float fWay = 0.8f * Chance.Range(-1.5f, 1.5f);
         m_vAgroTargetPos = new Vector3(m_vSpawnOriginPos.X + fWay, Object.Position.Y, m_vSpawnOriginPos.Z + fWay);
         m_bPatrolArrive = false;

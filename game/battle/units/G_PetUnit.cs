@@ -102,10 +102,8 @@ public class G_PetUnit : G_UnitBase
     {
         if (!m_bInitialize || !m_bEnable || !m_bAIUpdate)
             return;
-        m_fStateTimer += Time.FixedStep;
-        if (m_fStateTimer >= m_fStateTime)
+        if (Due(ref m_fStateTimer, m_fStateTime))
         {
-            m_fStateTimer = 0;
             float fWay = Chance.Range(-5f, 5f);
             var vAnchor = m_vAnchor.Position;
             m_vTargetPos = new Vector3(vAnchor.X + fWay, Object.Position.Y, vAnchor.Z + fWay);

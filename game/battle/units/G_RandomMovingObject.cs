@@ -32,10 +32,8 @@ public class G_RandomMovingObject : G_Object
             UpdateMovePos();
             return;
         }
-        m_fStateTimer += Time.FixedStep;
-        if (m_fStateTimer < m_fStateTime)
+        if (!Due(ref m_fStateTimer, m_fStateTime))
             return;
-        m_fStateTimer = 0;
         SetTargetPosition();
         SetDirection();
         m_eState = GT_STATE.MOVE;

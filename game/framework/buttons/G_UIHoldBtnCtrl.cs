@@ -34,12 +34,8 @@ public class G_UIHoldBtnCtrl : G_UIBase
     protected override void OnFixedStep()
     {
         base.OnFixedStep();
-        if (!m_bPress)
+        if (!m_bPress || !Due(ref m_fPressTimer, m_bAutoLevelUp ? m_fRepeatInterval : m_fHoldDelay))
             return;
-        m_fPressTimer += Time.FixedStep;
-        if (m_fPressTimer < (m_bAutoLevelUp ? m_fRepeatInterval : m_fHoldDelay))
-            return;
-        m_fPressTimer = 0;
         if (m_bAutoLevelUp)
             OnBtnInvoke(true);
         else

@@ -72,13 +72,8 @@ public class G_UIQuestViewCtrl : G_UIBase
 
     public override void SelfUpdate()
     {
-        if (!m_vLabel_remain_time.Object.ActiveInHierarchy)
-            return;
-        m_fUpdateTimer += Time.FixedStep;
-        if (m_fUpdateTimer < m_fCountdownInterval)
-            return;
-        m_fUpdateTimer = 0;
-        UpdateInitRemainTime();
+        if (m_vLabel_remain_time.Object.ActiveInHierarchy && Due(ref m_fUpdateTimer, m_fCountdownInterval))
+            UpdateInitRemainTime();
     }
 
     public void SetQuestInitRemainTime()

@@ -32,13 +32,9 @@ public abstract class G_UIRunResultCtrl : G_UIBase
     {
         if (!m_bUpdate)
             return;
-        m_fExitTimer += Time.FixedStep;
-        if (m_fExitTimer >= m_fAutoExitTime)
-        {
-            // It starts anew when the way on is closed.
-            m_fExitTimer = 0;
+        // It starts anew when the way on is closed.
+        if (Due(ref m_fExitTimer, m_fAutoExitTime))
             LeadOn();
-        }
         ResetUILabelText(m_vLabel_auto_return, "text_key_move_menu", m_fAutoExitTime - m_fExitTimer);
     }
 

@@ -79,10 +79,8 @@ public abstract class G_UIAttendanceBook : G_PopupBase
 
     public override void SelfUpdate()
     {
-        m_fUpdateTimer += Time.FixedStep;
-        if (m_fUpdateTimer < 1)
+        if (!Due(ref m_fUpdateTimer, 1))
             return;
-        m_fUpdateTimer = 0;
         if (m_vShownDay != Server.a_vServerTime.Date)
         {
             SetItemList();

@@ -31,13 +31,8 @@ public class G_Mirt_UIChancePackageButton : G_UIBase
 
     public override void SelfUpdate()
     {
-        if (m_vEndTime == default)
-            return;
-        m_fUpdateTimer += Time.FixedStep;
-        if (m_fUpdateTimer < 1)
-            return;
-        m_fUpdateTimer = 0;
-        UpdateRemainTime();
+        if (m_vEndTime != default && Due(ref m_fUpdateTimer, 1))
+            UpdateRemainTime();
     }
 
     void UpdateRemainTime()
