@@ -81,7 +81,10 @@ public partial class G_Mirt_UIPopupOption
         yield return Server.WithrowUserAccount(eCode => bDeleted = eCode == ResultCode.Success);
         Scene?.OnShowNetworkWait(false);
         if (!bDeleted)
+        {
+            Tell("text_key_withrow_account_fail");
             yield break;
+        }
         Player.ClearAllDataLogout(true);
         Tell("text_key_wirthrow_account_complete", Host.Current.Quit);
     }

@@ -150,7 +150,10 @@ public sealed class SettingsTests : SignedInGame
         var vLine = HeldLine.Insert();
         vLine.Instead = v => v.Address.Contains("/delete-one") ? new ServerAnswer(500, "") : null;
         Withdraw();
-        Assert.Null(Box);
+        Assert.True(Says("text_key_withrow_account_fail"));
+        Box!.OnBtnConfirm();
+        Host.Run(0.5);
+        Assert.False(Host.Quitting);
         Assert.Equal("Mirabel", Player.a_vUserBaseData.m_strNickname);
 
         vLine.Instead = _ => null;
