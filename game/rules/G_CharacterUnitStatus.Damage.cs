@@ -74,7 +74,7 @@ public partial class G_CharacterUnitStatus
         {
             GT_MonsterType.Normal => GetNormalMonsterHitDamage((double)vMonster.m_iAttack),
             GT_MonsterType.Boss => GetBossMonsterHitDamage((double)vMonster.m_iAttack),
-            _ => a_bHurts ? 1 : 0,
+            _ => a_bMonstersHurt ? 1 : 0,
         });
     }
 
@@ -82,8 +82,8 @@ public partial class G_CharacterUnitStatus
     public double GetBossMonsterHitDamage(double dAttack) => Suffer(dAttack, m_dDecrease_Hit_BossMonsterDamage);
 
     double Suffer(double dAttack, double dDecrease) =>
-        a_bHurts ? Strike(dAttack, m_dDefense) * Math.Max(1 - m_dDecrease_HitDamage - dDecrease, 0) : 0;
+        a_bMonstersHurt ? Strike(dAttack, m_dDefense) * Math.Max(1 - m_dDecrease_HitDamage - dDecrease, 0) : 0;
 
     /// <summary>Only one server region has monsters that hurt.</summary>
-    static bool a_bHurts => Player.a_eServerIndex == GT_ServerIndex.KR;
+    internal static bool a_bMonstersHurt => Player.a_eServerIndex == GT_ServerIndex.KR;
 }

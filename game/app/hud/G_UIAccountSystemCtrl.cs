@@ -35,7 +35,7 @@ public class G_UIAccountSystemCtrl : G_UIBase
 
     public void ResetCtrl()
     {
-        m_vHpProgress.Object.SetActive(Player.a_eServerIndex == GT_ServerIndex.KR);
+        m_vHpProgress.Object.SetActive(G_CharacterUnitStatus.a_bMonstersHurt);
         m_vNicknameLabel.Text = Player.a_vUserBaseData.m_strNickname;
         UpdateExpInfo();
         m_bRemoveAd = G_Calculator.GetIsADRemoved();

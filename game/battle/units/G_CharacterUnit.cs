@@ -156,10 +156,10 @@ public partial class G_CharacterUnit : G_UnitBase
         ShowHp();
     }
 
-    /// <summary>A blow of a monster. Only one server region has such as hurt, and there only some fields.</summary>
+    /// <summary>A blow of a monster. It hurts only on some fields.</summary>
     public void Hit(G_UnitBase vAttacker)
     {
-        if (Player.a_eServerIndex != GT_ServerIndex.KR || m_bProcessSkillMotion)
+        if (!G_CharacterUnitStatus.a_bMonstersHurt || m_bProcessSkillMotion)
             return;
         if (G_GameFieldMGR.a_instance.a_eSubType is not (GT_FieldSubType.Stage_Normal or GT_FieldSubType.Stage_Conquest
             or GT_FieldSubType.Wing_Trial or GT_FieldSubType.Dungeon_KingsArsenal or GT_FieldSubType.Dungeon_SagesForest
