@@ -99,12 +99,18 @@ public static partial class G_Calculator
         G_GameMGR.a_instance.m_bRemainExchangeEventProduct = (vProducts ?? []).Exists(iID =>
             Row<G_ProductData>(GT_DataTable.Product, iID) is { } vRow
             && (!HasPeriod(vRow.a_vStartTime, vRow.a_vEndTime) || vRow.a_vStartTime <= Now && Now <= vRow.a_vEndTime)
-            && (vRow.a_eLimitType == GT_ProductLimitType.None || Player.a_vUserShopData.CountBought(iID) < vRow.a_iLimitCount));
+            && !IsSoldOut(vRow));
     }
 
     public static bool CheckHasProductCostume(in G_ProductData? vProduct) => vProduct is { a_eType: GT_ProductType.Mileage }
         && (FindRewards(vProduct.a_iRewardID) ?? []).Exists(v => v is { a_eType: GT_RewardType.Item, a_eDetailType: GT_EquipmentType.Costume }
             && Player.a_vUserEquipmentData.m_dicCostumes.ContainsKey(v.a_iValue));
+
+    /// <summary>How many the player has had of it. A costume that he owns counts as all there are.</summary>
+    internal static int CountBought(G_ProductData vProduct) =>
+        CheckHasProductCostume(vProduct) ? vProduct.a_iLimitCount : Player.a_vUserShopData.CountBought(vProduct.a_iID);
+
+    internal static bool IsSoldOut(G_ProductData vProduct) => vProduct.a_eLimitType != GT_ProductLimitType.None && CountBought(vProduct) >= vProduct.a_iLimitCount;
 
     public static void CheckAttendancePassData(int iPassID)
     {

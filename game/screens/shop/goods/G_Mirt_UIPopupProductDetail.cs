@@ -131,15 +131,14 @@ public class G_Mirt_UIPopupProductDetail : G_PopupBase
             return;
         m_vObject_mileage.SetActive(vProduct.a_iMileageCount > 0);
         m_vLabel_mileage_info.Text = $"{G_Text.Get("text_key_name_money_mileage")} +{vProduct.a_iMileageCount}";
-        int iBought = Player.a_vUserShopData.CountBought(vProduct.a_iID);
+        int iBought = G_Calculator.CountBought(vProduct);
         G_ProductList.ShowLimit(m_vLabel_limit_info, vProduct, iBought);
         m_iMaxBuyCount = vProduct.a_eLimitType == GT_ProductLimitType.None ? m_iUnlimited : Math.Max(vProduct.a_iLimitCount - iBought, 1);
         SetCount(m_iBuyCount);
-        bool bSoldOut = vProduct.a_eLimitType != GT_ProductLimitType.None && iBought >= vProduct.a_iLimitCount;
         bool bTooEarly = Player.a_vUserAccountData.m_iLevel < vProduct.a_iBuyConditiondAccountLevel;
         m_vLabel_level_condition.Object.SetActive(vProduct.a_iBuyConditiondAccountLevel > 0);
         ResetUILabelText(m_vLabel_level_condition, "text_key_product_condition_level", vProduct.a_iBuyConditiondAccountLevel);
-        bool bDisable = bSoldOut || bTooEarly || !CanPay(1);
+        bool bDisable = G_Calculator.IsSoldOut(vProduct) || bTooEarly || !CanPay(1);
         m_vButton_buy_single.SetDisable(bDisable);
         m_vButton_buy_multiple.SetDisable(bDisable);
     }

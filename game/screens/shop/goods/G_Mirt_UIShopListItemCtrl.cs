@@ -60,9 +60,8 @@ public class G_Mirt_UIShopListItemCtrl : G_UIBase
             return;
         m_vObject_mileage.SetActive(vProduct.a_iMileageCount > 0);
         m_vLabel_mileage.Text = $"+{G_Calculator.GetCommaNumberText(vProduct.a_iMileageCount)}";
-        int iBought = G_Calculator.CheckHasProductCostume(vProduct) ? vProduct.a_iLimitCount : Player.a_vUserShopData.CountBought(vProduct.a_iID);
-        bool bSoldOut = vProduct.a_eLimitType != GT_ProductLimitType.None && iBought >= vProduct.a_iLimitCount;
-        G_ProductList.ShowLimit(m_vLabel_limit_info, vProduct, iBought);
+        bool bSoldOut = G_Calculator.IsSoldOut(vProduct);
+        G_ProductList.ShowLimit(m_vLabel_limit_info, vProduct, G_Calculator.CountBought(vProduct));
         m_vObject_purchase_complete.SetActive(bSoldOut);
         m_vButton_buy.SetDisable(bSoldOut);
     }

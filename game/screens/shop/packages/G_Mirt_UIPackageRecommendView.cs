@@ -26,8 +26,7 @@ public class G_Mirt_UIPackageRecommendView : G_UIBase
         List<G_ProductData>? vProducts = null;
         G_ProductData.GetRecommendProducts(ref vProducts);
         G_ProductList.Fill(vItems, m_vScrollView, m_vTable,
-            (vProducts ?? []).Where(v => v.a_bOnSale && (v.a_eLimitType == GT_ProductLimitType.None || v.a_iLimitCount <= 0 || Player.a_vUserShopData.CountBought(v.a_iID) < v.a_iLimitCount)),
-            G_Constant.m_strMirtShopListItemCtrl, iID => m_vOnTouchedBuy?.Invoke(iID));
+            (vProducts ?? []).Where(v => v.a_bOnSale && !G_Calculator.IsSoldOut(v)), G_Constant.m_strMirtShopListItemCtrl, iID => m_vOnTouchedBuy?.Invoke(iID));
         if (vItems.Count < m_iPerShelf)
             foreach (var vItem in vItems)
                 vItem.Object.LocalScale = new Vector3(m_fLargeScale);
