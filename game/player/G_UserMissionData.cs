@@ -37,16 +37,22 @@ public partial class G_UserMissionData : IServerDocument
         UpdateMission(eType, iAmount, iCondition, bAdd);
     }
 
+    /// <summary>What missions count of each dungeon: every clear, and the first of a stage.</summary>
+    static readonly (GT_FieldSubType Dungeon, GT_MissionType Clear, GT_MissionType First)[] m_arrayDungeons =
+    [
+        (GT_FieldSubType.Dungeon_KingsArsenal, GT_MissionType.Clear_NormalDungeon_1, GT_MissionType.Clear_NormalDungeon_1_First),
+        (GT_FieldSubType.Dungeon_SagesForest, GT_MissionType.Clear_NormalDungeon_2, GT_MissionType.Clear_NormalDungeon_2_First),
+        (GT_FieldSubType.Dungeon_FallenAngelsCemetery, GT_MissionType.Clear_NormalDungeon_3, GT_MissionType.Clear_NormalDungeon_3_First),
+        (GT_FieldSubType.Dungeon_TempleDestiny, GT_MissionType.Clear_SpecialDungeon_2, GT_MissionType.Clear_SpecialDungeon_2_First),
+    ];
+
+    /// <summary>The dungeon that such a mission wants cleared; None for all others.</summary>
+    internal static GT_FieldSubType GetDungeon(GT_MissionType eType) => Array.Find(m_arrayDungeons, v => v.Clear == eType || v.First == eType).Dungeon;
+
     /// <summary>A dungeon was cleared, in a fight or by a sweep.</summary>
     internal void ReportDungeon(G_StageData vStage, BigInteger iRuns)
     {
-        var (eClear, eFirst) = vStage.a_eSubType switch
-        {
-            GT_FieldSubType.Dungeon_KingsArsenal => (GT_MissionType.Clear_NormalDungeon_1, GT_MissionType.Clear_NormalDungeon_1_First),
-            GT_FieldSubType.Dungeon_SagesForest => (GT_MissionType.Clear_NormalDungeon_2, GT_MissionType.Clear_NormalDungeon_2_First),
-            GT_FieldSubType.Dungeon_FallenAngelsCemetery => (GT_MissionType.Clear_NormalDungeon_3, GT_MissionType.Clear_NormalDungeon_3_First),
-            _ => (GT_MissionType.Clear_SpecialDungeon_2, GT_MissionType.Clear_SpecialDungeon_2_First),
-        };
+        var (_, eClear, eFirst) = Array.Find(m_arrayDungeons, v => v.Dungeon == vStage.a_eSubType);
         Report(eClear, iRuns);
         Report(eFirst, iRuns, vStage.a_iID, bAdd: false);
         Report(GT_MissionType.Clear_Dungeon, iRuns);

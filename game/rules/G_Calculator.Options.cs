@@ -148,7 +148,7 @@ public static partial class G_Calculator
             ? GetProgress(vStage.a_eSubType) ?? 0 : 0;
 
     /// <summary>The furthest stage that the player may enter; null for contents that keep none.</summary>
-    static int? GetProgress(GT_FieldSubType eType)
+    internal static int? GetProgress(GT_FieldSubType eType)
     {
         var vProgress = Player.a_vUserContentsStageData;
         return eType switch

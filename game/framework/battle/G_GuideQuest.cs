@@ -80,20 +80,12 @@ public static class G_GuideQuest
             vMissions.UpdateGuideQuest(eType, 0, iStage, true);
     }
 
-    static int? GetReachedID(GT_MissionType eType)
+    static int? GetReachedID(GT_MissionType eType) => eType switch
     {
-        var vProgress = Player.a_vUserContentsStageData;
-        return eType switch
-        {
-            GT_MissionType.Clear_FieldStage or GT_MissionType.Clear_FieldStage_First => vProgress.a_iNormalStageID,
-            GT_MissionType.Clear_NormalDungeon_1 or GT_MissionType.Clear_NormalDungeon_1_First => vProgress.a_iKingsArsenalStageID,
-            GT_MissionType.Clear_NormalDungeon_2 or GT_MissionType.Clear_NormalDungeon_2_First => vProgress.a_iSagesForestStageID,
-            GT_MissionType.Clear_NormalDungeon_3 or GT_MissionType.Clear_NormalDungeon_3_First => vProgress.a_iFallenAngelCemetryStageID,
-            GT_MissionType.Clear_SpecialDungeon_2 or GT_MissionType.Clear_SpecialDungeon_2_First => vProgress.a_iTempleDestinyStageID,
-            GT_MissionType.Clear_Dungeon_Wing_First => vProgress.a_iWingTestStageID,
-            _ => null,
-        };
-    }
+        GT_MissionType.Clear_FieldStage or GT_MissionType.Clear_FieldStage_First => Player.a_vUserContentsStageData.a_iNormalStageID,
+        GT_MissionType.Clear_Dungeon_Wing_First => Player.a_vUserContentsStageData.a_iWingTestStageID,
+        _ => G_Calculator.GetProgress(G_UserMissionData.GetDungeon(eType)),
+    };
 
     public static string GetTitle(G_MissionData vQuest) => $"{G_Text.Get(vQuest.a_strNameKey)} {vQuest.a_iOrder:D3}";
 

@@ -54,16 +54,12 @@ public class G_UIDungeonKindItemCtrl : G_UIBase
         var vQuest = G_GuideQuest.a_vQuest;
         if (vQuest is not null)
             Player.a_vUserMissionData.GetCurrentProcessGuideQuest(ref vProgress);
-        m_vObject_button_helper.SetActive(vProgress is { a_iState: not (int)GT_MissionStateType.End } && m_eSubType != GT_FieldSubType.None && vQuest!.a_eType switch
-        {
-            GT_MissionType.Clear_NormalDungeon_1_First => GT_FieldSubType.Dungeon_KingsArsenal,
-            GT_MissionType.Clear_NormalDungeon_2_First => GT_FieldSubType.Dungeon_SagesForest,
-            GT_MissionType.Clear_NormalDungeon_3_First => GT_FieldSubType.Dungeon_FallenAngelsCemetery,
-            GT_MissionType.Clear_SpecialDungeon_2_First => GT_FieldSubType.Dungeon_TempleDestiny,
-            GT_MissionType.Play_SpecialDungeon_1 => GT_FieldSubType.Dungeon_TreasureHouse,
-            _ => GT_FieldSubType.None,
-        } == m_eSubType);
+        m_vObject_button_helper.SetActive(vProgress is { a_iState: not (int)GT_MissionStateType.End } && IsAskedFor(vQuest!.a_eType));
     }
+
+    bool IsAskedFor(GT_MissionType eType) => eType == GT_MissionType.Play_SpecialDungeon_1
+        ? m_eSubType == GT_FieldSubType.Dungeon_TreasureHouse
+        : m_eSubType != GT_FieldSubType.None && m_eSubType == G_UserMissionData.GetDungeon(eType);
 
     public void HideGuideHelper() => m_vObject_button_helper.SetActive(false);
 
