@@ -3,14 +3,14 @@ namespace Lanternfall;
 // Weighted draws, summons, and the lists that show what they gave.
 public static partial class G_Calculator
 {
-    static List<G_ProbabilityData>? FindGroup(int iGroupID)
+    internal static List<G_ProbabilityData>? FindGroup(int iGroupID)
     {
         List<G_ProbabilityData>? vRows = null;
         G_ProbabilityData.GetProbabilityGroup(iGroupID, ref vRows);
         return vRows;
     }
 
-    static List<G_RewardData>? FindRewards(int iRewardID)
+    internal static List<G_RewardData>? FindRewards(int iRewardID)
     {
         List<G_RewardData>? vRows = null;
         G_RewardData.GetRewardListByRewardID(iRewardID, ref vRows);

@@ -80,9 +80,7 @@ public partial class G_DuvoBackendMGR
     void GiveAttendanceReward(GT_AttendanceType eType, int iDay)
     {
         int iReward = Rows<G_AttendanceData>(GT_DataTable.Attendance).FirstOrDefault(v => v.a_eType == eType && v.a_iDay == iDay)?.a_iRewardID ?? 0;
-        List<G_RewardData>? vRewards = null;
-        if (iReward != 0)
-            G_RewardData.GetRewardListByRewardID(iReward, ref vRewards);
+        var vRewards = iReward == 0 ? null : G_Calculator.FindRewards(iReward);
         if (vRewards is not { Count: > 0 })
             return;
         var eCode = Player.OnGiveReward(ref vRewards, ref m_vAttendanceRewardList, 1);

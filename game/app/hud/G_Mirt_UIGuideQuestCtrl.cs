@@ -80,9 +80,7 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
 
     void ShowReward(G_MissionData vQuest)
     {
-        List<G_RewardData>? vRewards = null;
-        G_RewardData.GetRewardListByRewardID(vQuest.a_iNormalRewardID, ref vRewards);
-        if (vRewards is not [var vFirst, ..])
+        if (G_Calculator.FindRewards(vQuest.a_iNormalRewardID) is not [var vFirst, ..])
             return;
         string strCount = vFirst.a_iCount < m_iLargeCount ? G_Calculator.GetCommaNumberText(vFirst.a_iCount) : G_Calculator.GetLargeValue(vFirst.a_iCount);
         foreach (var vIcon in m_arrayRewardItem)
@@ -143,8 +141,7 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
 
     void TakeReward(G_MissionData vQuest)
     {
-        List<G_RewardData>? vRewards = null;
-        G_RewardData.GetRewardListByRewardID(vQuest.a_iNormalRewardID, ref vRewards);
+        var vRewards = G_Calculator.FindRewards(vQuest.a_iNormalRewardID);
         var eResult = Player.OnGiveReward(ref vRewards, ref m_vRewardList, 1, bWhole: true);
         if (eResult == GT_GlobalResultCode.SUCCESS)
         {

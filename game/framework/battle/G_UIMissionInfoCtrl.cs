@@ -55,9 +55,7 @@ public class G_UIMissionInfoCtrl : G_UIBase
 
     void ShowReward(G_MissionData vQuest)
     {
-        List<G_RewardData>? vRewards = null;
-        G_RewardData.GetRewardListByRewardID(vQuest.a_iNormalRewardID, ref vRewards);
-        if (vRewards is not [var vFirst, ..])
+        if (G_Calculator.FindRewards(vQuest.a_iNormalRewardID) is not [var vFirst, ..])
             return;
         foreach (var vIcon in m_arrayRewardItem)
         {
@@ -103,8 +101,7 @@ public class G_UIMissionInfoCtrl : G_UIBase
     {
         Player.a_vUserMissionData.ClearGuideQuest(vQuest.a_iID);
         Player.SaveAndFlagMissions();
-        List<G_RewardData>? vRewards = null;
-        G_RewardData.GetRewardListByRewardID(vQuest.a_iNormalRewardID, ref vRewards);
+        var vRewards = G_Calculator.FindRewards(vQuest.a_iNormalRewardID);
         m_vRewardList = [];
         var eResult = Player.OnGiveReward(ref vRewards, ref m_vRewardList, 1);
         if (eResult == GT_GlobalResultCode.SUCCESS)

@@ -31,11 +31,7 @@ public class G_Mirt_UISeasonRewardInfoItemCtrl : G_UIBase
     }
 
     /// <summary>The first reward of a band; null when it isn't a currency.</summary>
-    internal static (string Icon, string Count)? GetReward(G_RankRewardData vBand)
-    {
-        List<G_RewardData>? vRewards = null;
-        G_RewardData.GetRewardListByRewardID(vBand.a_iRewardID, ref vRewards);
-        return vRewards is [{ a_eType: GT_RewardType.Currency } vFirst, ..] && Row<G_CurrencyData>(GT_DataTable.Currency, vFirst.a_iValue) is { } vCurrency
+    internal static (string Icon, string Count)? GetReward(G_RankRewardData vBand) =>
+        G_Calculator.FindRewards(vBand.a_iRewardID) is [{ a_eType: GT_RewardType.Currency } vFirst, ..] && Row<G_CurrencyData>(GT_DataTable.Currency, vFirst.a_iValue) is { } vCurrency
             ? (vCurrency.a_strIconKey, $"x {G_Calculator.GetCommaNumberText(vFirst.a_iCount)}") : null;
-    }
 }

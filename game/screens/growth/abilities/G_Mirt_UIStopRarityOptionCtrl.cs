@@ -41,9 +41,7 @@ public class G_Mirt_UIStopRarityOptionCtrl : G_UIBase
     {
         m_iCurrentClass = iClass;
         m_iMinClass = iMinClass;
-        List<G_ProbabilityData>? vClasses = null;
-        G_ProbabilityData.GetProbabilityGroup((int)G_GlobalDataMGR.a_instance.GetGlobalVariable(eGroup), ref vClasses);
-        m_vProbGroupData = vClasses ?? [];
+        m_vProbGroupData = G_Calculator.FindGroup((int)G_GlobalDataMGR.a_instance.GetGlobalVariable(eGroup)) ?? [];
         if (m_vProbGroupData.Count > 0)
             m_iMaxClass = (int)m_vProbGroupData[^1].a_eClass;
     }

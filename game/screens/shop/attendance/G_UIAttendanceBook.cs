@@ -57,14 +57,10 @@ public abstract class G_UIAttendanceBook : G_PopupBase
         G_AttendanceData.GetAttendanceList(m_eType, ref vIDs);
         foreach (int iID in vIDs ?? [])
         {
-            List<G_RewardData>? vRewards = null;
-            if (Row<G_AttendanceData>(GT_DataTable.Attendance, iID) is not { } vDay)
+            if (Row<G_AttendanceData>(GT_DataTable.Attendance, iID) is not { } vDay || G_Calculator.FindRewards(vDay.a_iRewardID) is not [var vFirst, ..]
+                || CreateUI<G_UIAttendanceItemCtrl>(a_strCellTemplate, m_vUIGrid.Object) is not { } vCell)
                 continue;
-            G_RewardData.GetRewardListByRewardID(vDay.a_iRewardID, ref vRewards);
-            var vCell = vRewards is not { Count: > 0 } ? null : CreateUI<G_UIAttendanceItemCtrl>(a_strCellTemplate, m_vUIGrid.Object);
-            if (vCell == null)
-                continue;
-            vCell.ResetCtrl(m_eType, m_vPanel.Depth, vDay.a_iDay, vRewards![0]);
+            vCell.ResetCtrl(m_eType, m_vPanel.Depth, vDay.a_iDay, vFirst);
             vCell.SetComplete(iProgress >= vDay.a_iDay);
             vCell.SetFocus(!bTaken && vDay.a_iDay == iProgress + 1);
         }

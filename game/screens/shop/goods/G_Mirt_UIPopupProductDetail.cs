@@ -157,9 +157,7 @@ public class G_Mirt_UIPopupProductDetail : G_PopupBase
     void SetRewardItems(G_ProductData vProduct)
     {
         DeleteAllChildInTable(m_vTable);
-        List<G_RewardData>? vRows = null;
-        G_RewardData.GetRewardListByRewardID(vProduct.a_iRewardID, ref vRows);
-        foreach (var vRow in vRows ?? [])
+        foreach (var vRow in G_Calculator.FindRewards(vProduct.a_iRewardID) ?? [])
             if (CreateUI<G_UIRewardItemCtrl>(G_Constant.m_strMirtRewardItemCtrl, m_vTable.Object) is { } vCell)
                 vCell.ResetCtrl(m_vScrollView.Panel?.Depth ?? 0, vRow);
         G_GameMGR.a_instance.StartRoutine(ResetScroll(m_vScrollView, vTable: m_vTable));

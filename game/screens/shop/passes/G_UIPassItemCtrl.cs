@@ -60,9 +60,7 @@ public class G_UIPassItemCtrl : G_UIBase
 
     static G_RewardData? SetRewardData(G_UIRewardItemCtrl vCell, int iDepth, G_PassProductData vLevel)
     {
-        List<G_RewardData>? vRewards = null;
-        G_RewardData.GetRewardListByRewardID(vLevel.a_iRewardID, ref vRewards);
-        if (vRewards is not [var vFirst, ..])
+        if (G_Calculator.FindRewards(vLevel.a_iRewardID) is not [var vFirst, ..])
             return null;
         vCell.ResetCtrl(iDepth, vFirst);
         return vFirst;
@@ -107,8 +105,7 @@ public class G_UIPassItemCtrl : G_UIBase
             ShowToast("text_key_need_receive_prev_reward");
             return;
         }
-        List<G_RewardData>? vRewards = null;
-        G_RewardData.GetRewardListByRewardID(vLevel.a_iRewardID, ref vRewards);
+        var vRewards = G_Calculator.FindRewards(vLevel.a_iRewardID);
         m_vUIRewardList!.Clear();
         var eCode = Player.OnGiveReward(ref vRewards, ref m_vUIRewardList, 1, bWhole: true);
         if (eCode != GT_GlobalResultCode.SUCCESS)

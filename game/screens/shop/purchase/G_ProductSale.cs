@@ -117,8 +117,7 @@ public sealed partial class G_ProductSale
 
     bool Give(G_ProductData vProduct, int iCount)
     {
-        List<G_RewardData>? vRows = null;
-        G_RewardData.GetRewardListByRewardID(vProduct.a_iRewardID, ref vRows);
+        var vRows = G_Calculator.FindRewards(vProduct.a_iRewardID);
         if (vRows is not { Count: > 0 })
             return false;
         List<G_UIRewardInfoClass>? vResults = m_vResultList;

@@ -43,14 +43,8 @@ public class G_UIPopupSpawnPercentInfo : G_PopupBase
     {
         DeleteAllChildInGrid(m_vUIGrid);
         G_SummonData? vSummon = null;
-        List<G_RewardData>? vRewards = null;
-        List<G_ProbabilityData>? vRows = null;
         G_Calculator.GetSpawnDataByLevel(m_eTabType, m_iLevel, ref vSummon);
-        if (vSummon is not null)
-            G_RewardData.GetRewardListByRewardID(vSummon.a_iRewardID, ref vRewards);
-        if (vRewards is { Count: > 0 })
-            G_ProbabilityData.GetProbabilityGroup(vRewards[0].a_iProbGroupID, ref vRows);
-        if (vRows is null)
+        if (vSummon is null || G_Calculator.FindRewards(vSummon.a_iRewardID) is not [var vFirst, ..] || G_Calculator.FindGroup(vFirst.a_iProbGroupID) is not { } vRows)
             return;
         if (G_SummonKind.IsEquipment(m_eTabType))
         {

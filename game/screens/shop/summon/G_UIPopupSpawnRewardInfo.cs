@@ -84,9 +84,7 @@ public class G_UIPopupSpawnRewardInfo : G_PopupBase
 
     void Give(int iRewardID)
     {
-        List<G_RewardData>? vRows = null;
-        G_RewardData.GetRewardListByRewardID(iRewardID, ref vRows);
-        if (vRows is null)
+        if (G_Calculator.FindRewards(iRewardID) is not { } vRows)
             return;
         var eCode = Player.OnGiveReward(ref vRows, ref m_vRewardList, 1);
         if (eCode == GT_GlobalResultCode.SUCCESS)
