@@ -25,11 +25,8 @@ public partial class G_CharacterUnitStatus
     /// <summary>A stat's share in the battle power, in whole points.</summary>
     public BigInteger GetPowerScore(GT_BaseStatType eType)
     {
-        G_StatData? vRow = null;
         double dValue = GetPowerValue(eType);
-        if (dValue != 0)
-            G_Calculator.GetStatBaseData(eType, ref vRow);
-        if (vRow is null || vRow.a_fPowerBasisValue == 0 || vRow.a_fPowerScore == 0)
+        if (dValue == 0 || G_Calculator.FindStatRow(eType) is not { a_fPowerBasisValue: not 0, a_fPowerScore: not 0 } vRow)
             return 0;
         return eType is Base_AttackSpeed or Base_MoveSpeed
             ? Numbers.ToBig(vRow.a_fPowerScore * ((float)dValue / vRow.a_fPowerBasisValue))

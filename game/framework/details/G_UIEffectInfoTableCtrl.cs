@@ -34,9 +34,7 @@ public abstract class G_UIEffectInfoTableCtrl : G_UIBase
             EditorLog("G_UIEffectInfoTableCtrl :: CreateEffectInfo :: m_vTable is null!!");
             return;
         }
-        G_StatData? vStat = null;
-        G_Calculator.GetStatBaseData(vEffect.a_eStatType, ref vStat);
-        if (vStat is null)
+        if (G_Calculator.FindStatRow(vEffect.a_eStatType) is not { } vStat)
         {
             EditorLog($"G_UIEffectInfoTableCtrl :: CreateEffectInfo :: Not found base stat data stat type is : {vEffect.a_eStatType}");
             return;

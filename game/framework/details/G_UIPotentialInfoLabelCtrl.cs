@@ -20,9 +20,7 @@ public class G_UIPotentialInfoLabelCtrl : Component
             G_Object.EditorLog($"G_UIPotentialInfoLabelCtrl :: ResetCtrl :: potential base is null .. id : {iPotentialID}");
             return;
         }
-        G_StatData? vStat = null;
-        G_Calculator.GetStatBaseData(vPotential.a_eStatType, ref vStat);
-        m_vLabel_status_type.Text = vStat is null ? "" : G_Text.Get(vStat.a_strNameKey);
+        m_vLabel_status_type.Text = G_Calculator.FindStatRow(vPotential.a_eStatType) is { } vStat ? G_Text.Get(vStat.a_strNameKey) : "";
         SetCondition(vPotential);
         if (bLockState)
         {

@@ -27,8 +27,7 @@ public class G_Mirt_UIPopupWingWakeup : G_PopupBase
             OnBtnClose();
             return;
         }
-        G_StatData? vStat = null;
-        G_Calculator.GetStatBaseData(vRow.a_eWakeupEffectStatType, ref vStat);
+        var vStat = G_Calculator.FindStatRow(vRow.a_eWakeupEffectStatType);
         m_vLabel_effect_value.Text = $"{(vStat is null ? "" : G_Text.Get(vStat.a_strNameKey))} : {G_Calculator.GetStatInputValue(vRow.a_eWakeupEffectStatType, vRow.a_fWakeupEffectValue)}";
         m_vBeforePreview.UpdateWingPreview(iID, false);
         m_vAfterPreview.UpdateWingPreview(iID, true);

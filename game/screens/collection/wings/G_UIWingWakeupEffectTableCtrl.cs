@@ -11,9 +11,7 @@ public class G_UIWingWakeupEffectTableCtrl : G_UIEffectInfoTableCtrl
             return;
         }
         SetEffectData([], iLevel);
-        G_StatData? vStat = null;
-        G_Calculator.GetStatBaseData(vWing.a_eWakeupEffectStatType, ref vStat);
-        if (vStat is not null)
+        if (G_Calculator.FindStatRow(vWing.a_eWakeupEffectStatType) is { } vStat)
             AddMoreInformationData(1, G_Text.Get(vStat.a_strNameKey), G_Calculator.GetStatInputValue(vWing.a_eWakeupEffectStatType, vWing.a_fWakeupEffectValue));
         base.ResetCtrl(iID, iLevel);
     }
