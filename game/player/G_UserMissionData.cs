@@ -95,11 +95,7 @@ public partial class G_UserMissionData : IServerDocument
             if (!G_Calculator.CheckPeriodPassActive(vRow.a_iLinkPassID))
                 return null;
             if (G_PassData.m_vAttendancePassData is { } vAttendance)
-            {
-                G_UserPassData? vPass = null;
-                Player.a_vUserShopData.GetExistUserPassData(vAttendance.a_iID, ref vPass);
-                vEntry.m_iValue = Math.Max(vEntry.m_iValue, vPass?.m_iNormalRewardLevel ?? 0);
-            }
+                vEntry.m_iValue = Math.Max(vEntry.m_iValue, Player.a_vUserShopData.m_dicPassData.GetValueOrDefault(vAttendance.a_iID)?.m_iNormalRewardLevel ?? 0);
         }
         if (vRow.a_iConditionValue > 0 && vRow.a_iConditionValue != iCondition)
             return null;

@@ -60,8 +60,6 @@ public partial class G_UserShopData
     {
         if (vPass.a_eType == GT_PassType.Stage)
             return Player.a_vUserContentsStageData.a_iNormalStageID;
-        G_MissionProgressData? vEntry = null;
-        Player.a_vUserMissionData.GetExistProcessMissionData(vPass.a_iMissionID, ref vEntry);
-        return vEntry?.m_iValue ?? 0;
+        return Player.a_vUserMissionData.m_dicMissionProgressData.GetValueOrDefault(vPass.a_iMissionID)?.m_iValue ?? 0;
     }
 }

@@ -116,10 +116,8 @@ public static partial class G_Calculator
     {
         if (Row<G_PassData>(GT_DataTable.Pass, iPassID) is not { a_eType: GT_PassType.Attendence } vPass)
             return;
-        G_MissionProgressData? vMission = null;
-        G_UserAttendanceDetail? vAttendance = null;
-        Player.a_vUserMissionData.GetExistProcessMissionData(vPass.a_iMissionID, ref vMission);
-        Player.a_vUserAttendanceData.GetExistAttendanceData(GT_AttendanceType.Normal, ref vAttendance);
+        var vMission = Player.a_vUserMissionData.m_dicMissionProgressData.GetValueOrDefault(vPass.a_iMissionID);
+        var vAttendance = Player.a_vUserAttendanceData.m_dicAttendanceDetails.GetValueOrDefault(GT_AttendanceType.Normal);
         if (vMission is null || vAttendance is null || vMission.m_iValue == vAttendance.m_iProgress)
             return;
         vMission.m_iValue = vAttendance.m_iProgress;

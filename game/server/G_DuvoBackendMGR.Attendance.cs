@@ -12,12 +12,7 @@ public partial class G_DuvoBackendMGR
     /// <summary>How long the computer has slept in this game. The next one pays it as time away.</summary>
     TimeSpan m_vSlept;
 
-    static G_UserAttendanceDetail? FindAttendance(GT_AttendanceType eType)
-    {
-        G_UserAttendanceDetail? vDetail = null;
-        Player.a_vUserAttendanceData.GetExistAttendanceData(eType, ref vDetail);
-        return vDetail;
-    }
+    static G_UserAttendanceDetail? FindAttendance(GT_AttendanceType eType) => Player.a_vUserAttendanceData.m_dicAttendanceDetails.GetValueOrDefault(eType);
 
     static bool IsComplete(G_UserAttendanceDetail vDetail) => vDetail.m_iProgress >= G_AttendanceData.GetAttendanceMaxSize(vDetail.m_eType);
 
@@ -67,10 +62,8 @@ public partial class G_DuvoBackendMGR
     {
         if (G_PassData.m_vAttendancePassData is not { } vPass)
             return false;
-        G_MissionProgressData? vMission = null;
-        Player.a_vUserMissionData.GetExistProcessMissionData(vPass.a_iMissionID, ref vMission);
-        G_UserPassData? vOwn = null;
-        Player.a_vUserShopData.GetExistUserPassData(vPass.a_iID, ref vOwn);
+        var vMission = Player.a_vUserMissionData.m_dicMissionProgressData.GetValueOrDefault(vPass.a_iMissionID);
+        var vOwn = Player.a_vUserShopData.m_dicPassData.GetValueOrDefault(vPass.a_iID);
         if (vMission is null || vMission.m_iValue != vPass.a_iLevelCount || vOwn is null || Player.a_vUserShopData.IsThrough(vPass, vOwn))
             return true;
         News.Told("text_key_receive_attendance_pass_reward_first");

@@ -30,15 +30,7 @@ public abstract class G_UIMissionRowCtrl : G_UIBase
     protected G_MissionData? a_vData => Row<G_MissionData>(GT_DataTable.Mission, m_iMissionID);
     public GT_MissionStateType a_eState => a_vData is null ? GT_MissionStateType.Process : a_vProgress?.State ?? GT_MissionStateType.Process;
 
-    G_MissionProgressData? a_vProgress
-    {
-        get
-        {
-            G_MissionProgressData? vProgress = null;
-            Missions.GetExistProcessMissionData(m_iMissionID, ref vProgress);
-            return vProgress;
-        }
-    }
+    G_MissionProgressData? a_vProgress => Missions.m_dicMissionProgressData.GetValueOrDefault(m_iMissionID);
 
     /// <summary>Adds a row for each mission of the kind that is in use and has none yet.</summary>
     public static void AddRows<T>(OrderedDictionary<int, T> dicRows, GT_MissionSubCategory eKind, string strTemplate, SceneObject vParent) where T : G_UIMissionRowCtrl

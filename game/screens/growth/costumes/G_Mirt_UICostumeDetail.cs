@@ -36,9 +36,7 @@ public class G_Mirt_UICostumeDetail : G_UIBase
 
     public void UpdateUserData()
     {
-        G_EquipmentCostume? vOwned = null;
-        Player.a_vUserEquipmentData.GetExistCostumeData(m_iCostumeID, ref vOwned);
-        bool bOwned = vOwned is { m_iCount: > 0 }, bWorn = bOwned && Worn == m_iCostumeID;
+        bool bOwned = Player.a_vUserEquipmentData.m_dicCostumes.GetValueOrDefault(m_iCostumeID) is { m_iCount: > 0 }, bWorn = bOwned && Worn == m_iCostumeID;
         m_vObject_equipped.SetActive(bWorn);
         m_vButton_equip.SetDisable(!bOwned || bWorn);
         m_vCostumeDetailInfoCtrl.ResetCtrl(m_iCostumeID);

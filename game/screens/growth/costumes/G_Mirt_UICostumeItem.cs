@@ -35,8 +35,7 @@ public class G_Mirt_UICostumeItem : G_UIBase
             EditorLog("G_UICostumePreviewCtrl :: UpdateUserData :: No CostumeBaseData");
             return;
         }
-        G_EquipmentCostume? vOwned = null;
-        Player.a_vUserEquipmentData.GetExistCostumeData(m_vBaseData.a_iID, ref vOwned);
+        var vOwned = Player.a_vUserEquipmentData.m_dicCostumes.GetValueOrDefault(m_vBaseData.a_iID);
         m_vLockObj.SetActive(vOwned is not { m_iCount: > 0 });
         if (vOwned is not null)
             SetEquipState(Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Costume) == m_vBaseData.a_iID);

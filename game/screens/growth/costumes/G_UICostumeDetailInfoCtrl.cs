@@ -6,8 +6,7 @@ public class G_UICostumeDetailInfoCtrl : G_UIDetailInfoCtrl
     public override void ResetCtrl(int iInitialID)
     {
         var vRecord = Player.a_vUserEquipmentData;
-        G_EquipmentCostume? vOwned = null;
-        vRecord.GetExistCostumeData(iInitialID, ref vOwned);
+        var vOwned = vRecord.m_dicCostumes.GetValueOrDefault(iInitialID);
         int iLevel = vOwned is { m_iCount: > 0 } ? vOwned.m_iLevel : 1;
         if (m_vDetailTable.Length < 2 || Row<G_CostumeData>(GT_DataTable.Costume, iInitialID) is not { } vRow)
         {

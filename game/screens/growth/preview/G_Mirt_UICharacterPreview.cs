@@ -50,9 +50,7 @@ public class G_Mirt_UICharacterPreview : G_UISkeletonViewCtrl
         ShowWeapon(bShowWeapon ? vWeapon : null);
 
         var vWing = Row<G_WingData>(GT_DataTable.Wing, vOption.m_iWingSkinID) ?? Row<G_WingData>(GT_DataTable.Wing, Worn(GT_EquipmentType.Wing));
-        G_EquipmentWing? vOwned = null;
-        if (vWing is not null)
-            Player.a_vUserEquipmentData.GetWingData(vWing.a_iID, ref vOwned);
+        var vOwned = vWing is null ? null : Player.a_vUserEquipmentData.m_dicWings.GetValueOrDefault(vWing.a_iID);
         ShowWing(vOwned is null ? null : vWing, vOwned?.m_bIsWakeup == true);
     }
 
@@ -75,9 +73,7 @@ public class G_Mirt_UICharacterPreview : G_UISkeletonViewCtrl
             Show(m_vRidepetSkeleton, false);
             return;
         }
-        G_EquipmentSupportUnit? vOwned = null;
-        Player.a_vUserEquipmentData.GetExistSupportUnitData(vPet.a_iID, ref vOwned);
-        if (vOwned is null)
+        if (!Player.a_vUserEquipmentData.m_dicSupportUnits.ContainsKey(vPet.a_iID))
             return;
         ShowFigure(m_vPetSkeleton, m_strPetPath, vPet.a_strAttachmentName, "idle_2");
         ShowFigure(m_vRidepetSkeleton, m_strPetPath, vPet.a_strAttachmentName, "idle");

@@ -46,27 +46,13 @@ public class G_Mirt_UIEquipItemSlot : G_UIBase
     }
 
     /// <summary>Costumes have a record, but no level to speak of.</summary>
-    G_EquipmentBase? FindOwned()
+    G_EquipmentBase? FindOwned() => m_eEquipmentType switch
     {
-        var vOwned = Player.a_vUserEquipmentData;
-        G_EquipmentMount? vMount = null;
-        G_EquipmentWing? vWing = null;
-        G_EquipmentSupportUnit? vPet = null;
-        switch (m_eEquipmentType)
-        {
-            case GT_EquipmentType.Wing:
-                vOwned.GetWingData(m_iItemID, ref vWing);
-                return vWing;
-            case GT_EquipmentType.SupportUnit:
-                vOwned.GetExistSupportUnitData(m_iItemID, ref vPet);
-                return vPet;
-            case GT_EquipmentType.Costume:
-                return null;
-            default:
-                vOwned.GetExistMountData(m_iItemID, ref vMount);
-                return vMount;
-        }
-    }
+        GT_EquipmentType.Wing => Player.a_vUserEquipmentData.m_dicWings.GetValueOrDefault(m_iItemID),
+        GT_EquipmentType.SupportUnit => Player.a_vUserEquipmentData.m_dicSupportUnits.GetValueOrDefault(m_iItemID),
+        GT_EquipmentType.Costume => null,
+        _ => Player.a_vUserEquipmentData.m_dicMounts.GetValueOrDefault(m_iItemID),
+    };
 
     void SetLevels(G_EquipmentBase? vOwned)
     {

@@ -23,15 +23,7 @@ public class G_UIPassItemCtrl : G_UIBase
     protected SceneObject m_vSpecialLockObj;
     protected Sprite? m_vSpecialLockSprite;
 
-    G_UserPassData? a_vRecord
-    {
-        get
-        {
-            G_UserPassData? vRecord = null;
-            Player.a_vUserShopData.GetExistUserPassData(m_vPassData!.a_iID, ref vRecord);
-            return vRecord;
-        }
-    }
+    G_UserPassData? a_vRecord => Player.a_vUserShopData.m_dicPassData.GetValueOrDefault(m_vPassData!.a_iID);
 
     public void ResetCtrl(int iDepth, int iPassID, int iFreeID, int iPayID, Action vOnReceive)
     {

@@ -254,10 +254,8 @@ public class G_UIPopupPass : G_PopupBase
         }
         if (m_vTweenAlpha != null)
             m_vTweenAlpha.Restart();
-        G_UserPassData? vRecord = null;
-        Shop.GetExistUserPassData(vPass.a_iID, ref vRecord);
         // The next reward to take stands in the row.
-        int iTarget = (vRecord?.m_iNormalRewardLevel ?? 0) + 2;
+        int iTarget = (Shop.m_dicPassData.GetValueOrDefault(vPass.a_iID)?.m_iNormalRewardLevel ?? 0) + 2;
         G_GameMGR.a_instance.StartRoutine(ResetScroll(m_vScrollView, vTable: m_vUITable, vOnFinish: () =>
             ResetScrollCenterOnChild(false, m_vScrollView, iTarget, m_vPassItemList.Count + 1, m_fCellWidth)));
     }
@@ -310,13 +308,9 @@ public class G_UIPopupPass : G_PopupBase
         m_vReceiveAllRewardList!.Clear();
         var vTaken = new List<(G_UserPassData Record, int Free, int Pay)>();
         foreach (var vPass in Rows<G_PassData>(GT_DataTable.Pass))
-        {
-            G_UserPassData? vRecord = null;
-            Shop.GetExistUserPassData(vPass.a_iID, ref vRecord);
-            if (vRecord is not null)
+            if (Shop.m_dicPassData.GetValueOrDefault(vPass.a_iID) is { } vRecord)
                 vTaken.Add((vRecord, Collect(vPass, GT_PassRewardType.Free, vRecord.m_iNormalRewardLevel),
                     Shop.IsBought(vPass.a_iProductID) ? Collect(vPass, GT_PassRewardType.Pay, vRecord.m_iSpecialRewardLevel) : vRecord.m_iSpecialRewardLevel));
-        }
         if (m_vReceiveAllRewardList.Count == 0)
             return;
         var eCode = Player.OnGiveReward(ref m_vReceiveAllRewardList);

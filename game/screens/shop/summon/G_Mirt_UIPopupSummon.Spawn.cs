@@ -21,9 +21,8 @@ public partial class G_Mirt_UIPopupSummon
     /// <param name="bRestart">Straight from the last result, without the lantern's flare.</param>
     IEnumerator StartSpawn(GT_UISpawnCountType eType, int iCost, int iCount, bool bRestart)
     {
-        G_UserSpawnData? vUser = null;
+        var vUser = Player.a_vUserShopData.m_dicSpawnData.GetValueOrDefault(m_eTab);
         G_SummonData? vRow = null;
-        Player.a_vUserShopData.GetExistUserSpawnData(m_eTab, ref vUser);
         if (vUser is not null)
             G_Calculator.GetSpawnDataByLevel(m_eTab, vUser.m_iLevel, ref vRow);
         if (vRow is null)

@@ -16,9 +16,7 @@ public class G_UIPopupSpawnPercentInfo : G_PopupBase
     {
         m_vOnClose ??= vOnClose;
         m_eTabType = eTab;
-        G_UserSpawnData? vUser = null;
-        Player.a_vUserShopData.GetExistUserSpawnData(eTab, ref vUser);
-        m_iLevel = vUser?.m_iLevel ?? m_iLevel;
+        m_iLevel = Player.a_vUserShopData.m_dicSpawnData.GetValueOrDefault(eTab)?.m_iLevel ?? m_iLevel;
         m_iMaxLevel = G_Calculator.GetSpawnMaxLevel(eTab);
         UpdateData();
     }

@@ -31,8 +31,7 @@ public class G_UISpawnRewardInfoItemCtrl : G_UIBase
                 G_Calculator.GetGradeToText(eGrade), vRow.a_iLvUpRewardValue);
         ShowGrade(eGrade, null, m_vSprite_grade_back);
         m_vSprite_item.Picture = PictureOf(vRow.a_eTabType, eGrade);
-        G_UserSpawnData? vUser = null;
-        Player.a_vUserShopData.GetExistUserSpawnData(vRow.a_eTabType, ref vUser);
+        var vUser = Player.a_vUserShopData.m_dicSpawnData.GetValueOrDefault(vRow.a_eTabType);
         m_vCompleteObj.SetActive(vUser is not null && vRow.a_iLevel < vUser.m_iRewardLevel);
         m_vWaitingObj.SetActive(vUser is not null && vRow.a_iLevel >= vUser.m_iRewardLevel && vRow.a_iLevel < vUser.m_iLevel);
     }
