@@ -40,14 +40,15 @@ public sealed class RegionTests : IDisposable
         }
     }
 
-    /// <summary>How much the classes of records keep in their indexes; empty ones are left out.</summary>
+    /// <summary>How much the classes of records keep in their indexes, or 1 for a single value; empty ones are left out.</summary>
     static Dictionary<string, int> CountIndexes() =>
         (from vType in typeof(G_GlobalDataClass).Assembly.GetTypes()
          where vType.IsSubclassOf(typeof(G_GlobalDataClass)) && vType.IsSealed
          from vOwner in new[] { vType, vType.BaseType! }
          from vField in vOwner.GetFields(BindingFlags.Static | BindingFlags.NonPublic)
-         where !vField.FieldType.IsArray
-         let iCount = vField.GetValue(null) is ICollection vIndex ? Count(vIndex) : 0
+         where !vField.FieldType.IsArray && !vField.IsLiteral
+         let vKept = vField.GetValue(null)
+         let iCount = vKept is ICollection vIndex ? Count(vIndex) : vField.IsInitOnly || vKept is null or 0 ? 0 : 1
          where iCount > 0
          select ($"{vType.Name}.{vField.Name}", iCount)).ToDictionary();
 
