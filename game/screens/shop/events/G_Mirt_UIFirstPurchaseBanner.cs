@@ -36,10 +36,8 @@ public class G_Mirt_UIFirstPurchaseBanner : G_Mirt_UIBanner
     public void ResetCtrl()
     {
         Initialize();
-        List<int>? vIDs = null;
-        G_ProductData.GetProductTypeList(GT_ProductType.First_Purchase, ref vIDs);
-        m_iProductID = vIDs is [var iFirst, ..] ? iFirst : 0;
-        if (Row<G_ProductData>(GT_DataTable.Product, m_iProductID) is null)
+        m_iProductID = G_ProductList.Of(GT_ProductType.First_Purchase).FirstOrDefault()?.a_iID ?? 0;
+        if (m_iProductID == 0)
             return;
         if (Shop.IsBought(m_iProductID))
             ShowCaption(m_vSprite_font_complete);
