@@ -48,9 +48,11 @@ public partial class G_DuvoBackendMGR
     public IEnumerator StartLogout(Action vOnFinish)
     {
         News.LogoutAwaited(true);
+        m_bSigningOut = true;
         bool bSaves = m_bSyncEnable;
         SaveEverything(bAtOnce: true);
         yield return Wait.Until(() => !m_bSaveProtocolState);
+        m_bSigningOut = false;
         // The device's copy is the only one of what the server hasn't got.
         if (bSaves && a_bUnsaved)
         {

@@ -32,8 +32,8 @@ public partial class G_DuvoBackendMGR
         yield return Wait.Until(() => vStore.Written.IsCompleted);
         yield return SendWebRequest(GT_WebRequsetType.POST, strUrl, strBody, (eCode, vData) =>
         {
-            // Somebody else has asked for the same and got it; or the records are no longer this player's, who gets it when he is back.
-            if (m_bSignedOut || !GiftsUnderWay.Contains(vGift))
+            // Somebody else has asked for the same and got it; or the records go with this player, who gets it when he is back.
+            if (a_bSigningOut || !GiftsUnderWay.Contains(vGift))
                 return;
             vOnResult(eCode, vData);
             // After any other answer the server may have given it all the same.

@@ -6,7 +6,7 @@ public partial class G_DuvoBackendMGR
     /// <param name="strParams">Names and values by turns.</param>
     public void InsertLog(string strType, string[] strParams)
     {
-        if (m_strUserID.Length == 0)
+        if (m_strUserID.Length == 0 || m_bSignedOut)
             return;
         string strCollection = strType.Replace(' ', '-').ToLowerInvariant();
         string strContent = string.Join(", ", strParams.Chunk(2).Where(static v => v.Length == 2).Select(static v => $"{v[0]} : {v[1]}"));

@@ -17,6 +17,12 @@ public partial class G_DuvoBackendMGR
     /// </summary>
     bool m_bSignedOut;
 
+    /// <summary>The last save before a logout is under way.</summary>
+    bool m_bSigningOut;
+
+    /// <summary>What comes in now would go with the records: server and shop keep it until the player is back.</summary>
+    public bool a_bSigningOut => m_bSigningOut || m_bSignedOut;
+
     public bool m_bLoginState;
 
     /// <summary>

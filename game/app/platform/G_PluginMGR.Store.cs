@@ -100,10 +100,10 @@ public partial class G_PluginMGR : IStoreListener
         yield return Complete(strToken);
     }
 
-    /// <summary>The goods of each payment are given once, by whoever claims it first; null when there is none.</summary>
+    /// <summary>The goods of each payment are given once, by whoever claims it first; null when there is none, or nobody to have them.</summary>
     public static string? Claim(string strPurchaseKey)
     {
-        string? strToken = FindDue(strPurchaseKey);
+        string? strToken = Server.a_bSigningOut ? null : FindDue(strPurchaseKey);
         if (strToken is not null)
             m_dicPaid[strToken] = (strPurchaseKey, true);
         return strToken;
@@ -135,7 +135,7 @@ public partial class G_PluginMGR : IStoreListener
     {
         // Who waits for it comes first.
         yield return null;
-        yield return Wait.Until(static () => G_GameMGR.a_instance.a_bInitComplete && G_GameMGR.a_vGameSceneCtrl is not null);
+        yield return Wait.Until(static () => G_GameMGR.a_instance.a_bInitComplete && G_GameMGR.a_vGameSceneCtrl is not null && !Server.a_bSigningOut);
         if (Rows<G_ProductData>(GT_DataTable.Product).FirstOrDefault(v => v.a_strPurchaseID == strPurchaseKey) is not { } vProduct || Claim(strPurchaseKey) is not { } strToken)
             yield break;
         G_ProductSale.HandOverLate(vProduct);

@@ -263,6 +263,22 @@ public class SaveCycleTests : SignedInGame
     }
 
     [Fact]
+    public void What_comes_in_during_a_logout_waits_for_the_players_return()
+    {
+        Host.Run(2);
+        HeldLine.Insert().Delay = _ => 0.2;
+        int letters = 0;
+        Server.StartRoutine(Server.ReceiveAllMail("", (_, mail) => letters += (mail as System.Text.Json.Nodes.JsonArray)?.Count ?? 0));
+        bool done = false;
+        Server.Logout(() => done = true);
+        string product = G_Table.Rows<G_ProductData>(GT_DataTable.Product).First(p => p.a_eCostCurrencyType == GT_CurrencyType.Cash).a_strPurchaseID;
+        ((IStoreListener)G_PluginMGR.a_instance).ProcessPurchase(new StoreProduct(product, product, "$1", 1, "USD"), "paid");
+        Assert.True(Host.RunUntil(() => done, 20));
+        Host.Run(1);
+        Assert.Equal((0, ""), (letters, Host.Store.GetText("GivenPurchases")));
+    }
+
+    [Fact]
     public void A_farewell_for_good_is_the_last_message()
     {
         Host.Run(2);
