@@ -11,6 +11,12 @@ public partial class G_DuvoBackendMGR
     /// <summary>Documents whose last change hasn't been answered yet. The next one waits, or an older copy could arrive last.</summary>
     readonly HashSet<string> m_vUnderWay = [];
 
+    /// <summary>Requests for the player's rows that are still unanswered.</summary>
+    int m_iOpenRequests;
+
+    /// <summary>A save or another request for the player's rows is under way. What is left of it when another player signs in would concern him.</summary>
+    public bool a_bUnderWay => m_bSaveProtocolState || m_iOpenRequests > 0;
+
     public void InsertUserTableData(string strTable, SortedDictionary<string, object> vMembers, Action<GT_DuvoServerResultCode, JsonNode?>? vOnResult) =>
         SendTable(strTable, "insert-one", Body(vMembers), vOnResult);
 
@@ -26,12 +32,21 @@ public partial class G_DuvoBackendMGR
             vOnResult?.Invoke(GT_DuvoServerResultCode.AccountSettingFailed, null);
             return;
         }
+        m_iOpenRequests++;
         string strUrl = $"/custom-tables/{strTable}/{Escape(m_strUserID)}/{strDeed}";
         StartRoutine(strBody is null ? SendWebRequest(GT_WebRequsetType.GET, strUrl, "", Answer, m_arrayMissing) : SendChange(strTable, strUrl, strBody, Answer));
 
         void Answer(GT_DuvoServerResultCode eCode, JsonNode? vData)
         {
-            vOnResult?.Invoke(eCode, vData);
+            try
+            {
+                vOnResult?.Invoke(eCode, vData);
+            }
+            finally
+            {
+                // Not before: the answer may lead to the next request.
+                m_iOpenRequests--;
+            }
             if (eCode is not (GT_DuvoServerResultCode.Success or GT_DuvoServerResultCode.Error404))
                 OnCommonErrorProcess(eCode);
         }

@@ -59,9 +59,6 @@ public partial class G_DuvoBackendMGR
         (nameof(FLAG_UPDATE_USER_INSTANCE_DATA_DB), () => FLAG_UPDATE_USER_INSTANCE_DATA_DB, () => FLAG_UPDATE_USER_INSTANCE_DATA_DB = false, UpdateUserInstanceData),
     ];
 
-    /// <summary>A save is under way.</summary>
-    public bool a_bSaving => m_bSaveProtocolState;
-
     /// <summary>Whether the last save has left anything out. What was changed meanwhile doesn't count: the fight goes on.</summary>
     public bool a_bUnsaved { get; private set; }
 

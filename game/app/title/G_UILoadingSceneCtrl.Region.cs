@@ -66,8 +66,8 @@ public partial class G_UILoadingSceneCtrl
             GiveUpChange();
             yield break;
         }
-        // What is left of a save would go to the account on the other region.
-        yield return Wait.Until(() => !Server.a_bSaving);
+        // What is under way would reach the account on the other region.
+        yield return Wait.Until(() => !Server.a_bUnderWay);
         G_GlobalDataMGR.a_instance.ClearAllData();
         Server.a_strUserID = Server.a_strAuthToken = "";
         m_eBeforeServerIndex = Player.a_eServerIndex;

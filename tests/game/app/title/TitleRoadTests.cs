@@ -158,8 +158,11 @@ public class TitleRoadTests : TitleTest
         Assert.NotEmpty(Player.a_vUserEquipmentData.m_dicMounts);
     }
 
-    [Fact]
-    public void A_save_that_is_under_way_does_not_reach_the_account_of_another_region()
+    [Theory]
+    [InlineData(true)]
+    // The second upload of a document waits for the answer to the first.
+    [InlineData(false)]
+    public void What_is_under_way_does_not_reach_the_account_of_another_region(bool bSave)
     {
         Open("ko-KR");
         Touch("한국");
@@ -174,7 +177,11 @@ public class TitleRoadTests : TitleTest
         See("\"Moth\"");
         // Then it is the turn of the gear, and nobody is signed in.
         HeldLine.Insert().Delay = vRequest => vRequest.Address.Contains("user-contents-stage") ? 1.7 : 0;
-        G_DuvoBackendMGR.a_instance.SaveEverything();
+        if (bSave)
+            G_DuvoBackendMGR.a_instance.SaveEverything();
+        else
+            for (int i = 0; i < 2; i++)
+                G_DuvoBackendMGR.a_instance.UpdateUserContentsStageData();
         Change("Global", "server_change_no_backup");
         See("\"Ember\"");
         Assert.NotEmpty(Player.a_vUserEquipmentData.m_dicMounts);
