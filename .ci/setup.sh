@@ -9,45 +9,55 @@ log=out/setup.log
 
 say() { printf '%s\n' "$*" >&2; }
 
-# Debian's names. The game draws with OpenGL and with these fonts.
-playing="libgl1 libgl1-mesa-dri libglx-mesa0 libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6 libfontconfig1 fonts-woowa-bm fonts-wqy-microhei fonts-motoya-l-maruberi"
+# Debian's names. The build fetches its libraries over HTTPS; the game draws with OpenGL and with these fonts.
+playing="ca-certificates libgl1 libgl1-mesa-dri libglx-mesa0 libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6 libfontconfig1 fonts-woowa-bm fonts-wqy-microhei fonts-motoya-l-maruberi"
 
-# Installs the packages that are missing, without questions. Where that can't be done it says in one line what to install.
+# Sees to the packages. Where they can't be installed it says in one line what to do.
 need() {
     command -v dotnet >/dev/null || { say "Please install the .NET 10 SDK: https://dotnet.microsoft.com/download"; exit 1; }
     mkdir -p out
-    [ "$(uname)" = Linux ] || return 0
+    [ "$(uname)" != Linux ] || packages "$@"
+    # Without fonts the letters look different; without these two nothing is drawn at all.
+    [ -z "$missing" ] || { ldconfig -p | grep -q libGL.so.1 && ldconfig -p | grep -q libfontconfig.so.1; } || exit 1
+}
+
+packages() {
     if ! command -v apt-get >/dev/null; then
         ldconfig -p 2>/dev/null | grep -q 'libGL.so.1' || say "Please install OpenGL (libGL.so.1), fontconfig and the fonts BM JUA and BM DoHyeon."
-        return 0
+        return
     fi
     missing=
     for package in "$@"; do
         dpkg-query -W -f='${db:Status-Status}\n' "$package" 2>/dev/null | grep -qx installed || missing="$missing $package"
     done
-    for library in libicu libssl; do
-        ldconfig -p | grep -q $library || missing="$missing $library"
-    done
-    [ -n "$missing" ] || return 0
-    as=
-    if [ "$(id -u)" != 0 ]; then
-        sudo -n true 2>/dev/null || { say "Please install:$missing"; return 0; }
-        as="sudo -n env DEBIAN_FRONTEND=noninteractive"
+    # Two libraries that .NET needs carry their versions in the names of their packages. These bring them along.
+    ldconfig -p | grep -q libicu || missing="$missing icu-devtools"
+    ldconfig -p | grep -q libssl || missing="$missing openssl"
+    [ -n "$missing" ] || return
+
+    # Asks for a password only who may install, and only at a terminal.
+    if [ "$(id -u)" = 0 ]; then
+        as=
+    elif sudo -n true 2>/dev/null || { [ -t 0 ] && id -nG | grep -qw sudo && say "sudo asks for your password to install what the game needs." && sudo -v; }; then
+        as=sudo
+    else
+        say "Please let an administrator run: apt-get install" $missing
+        return
     fi
-    say "Installing$missing"
-    export DEBIAN_FRONTEND=noninteractive
-    $as apt-get update >"$log" 2>&1
+    apt="$as env DEBIAN_FRONTEND=noninteractive apt-get -o DPkg::Lock::Timeout=600"
+    $apt update >"$log" 2>&1
+    say Installing $missing
+    failed=
     for package in $missing; do
-        # The libraries that .NET itself needs carry their versions in their names.
-        case $package in libicu|libssl) package=$(apt-cache search --names-only "^$package[0-9]+(t64)?\$" | cut -d' ' -f1 | tail -1) ;; esac
-        $as apt-get install -y --no-install-recommends -o Dpkg::Options::=--force-confold "$package" >>"$log" 2>&1 || say "Could not install $package, see $log"
+        $apt install -y --no-install-recommends -o Dpkg::Options::=--force-confold "$package" >>"$log" 2>&1 || failed="$failed $package"
     done
+    [ -z "$failed" ] || say "Could not install$failed, see $log"
 }
 
 # Quiet unless something is wrong or it takes long. A machine without the library of letters builds and plays all the same.
 build() {
     [ "$(uname)" != Linux ] || ldconfig -p 2>/dev/null | grep -q libicuuc || export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
-    [ -e out/build.log ] || say "Building for the first time, which takes a minute or two"
+    [ -e game/bin ] || say "Building for the first time, which takes a minute or two"
     dotnet build "$1" -c $configuration -v quiet -clp:"ErrorsOnly;NoSummary" -nodeReuse:false >out/build.log 2>&1 || { cat out/build.log >&2; exit 1; }
 }
 
@@ -55,7 +65,7 @@ game() { dotnet "game/bin/$configuration/net10.0/Lanternfall.dll" "$@"; }
 
 # A screen in memory, drawn by the processor, until the calling script ends.
 virtual_screen() {
-    [ "$(uname)" = Linux ] || return 0
+    command -v Xvfb >/dev/null || return 0
     export LIBGL_ALWAYS_SOFTWARE=1
     unset WAYLAND_DISPLAY
     number=$(mktemp)
