@@ -12,11 +12,18 @@ say() { printf '%s\n' "$*" >&2; }
 # Debian's names. The build fetches its libraries over HTTPS; the game draws with OpenGL and with these fonts.
 playing="ca-certificates libgl1 libgl1-mesa-dri libglx-mesa0 libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6 libfontconfig1 fonts-woowa-bm fonts-wqy-microhei fonts-motoya-l-maruberi"
 
-# Sees to the packages. Where they can't be installed it says in one line what to do.
+sdk() { dotnet --list-sdks 2>/dev/null | grep -q '^10\.'; }
+
+# Ubuntu has the SDK among its packages, Debian has not.
+sdk_package() { sdk || apt-cache search --names-only '^dotnet-sdk-10\.0$' | cut -d' ' -f1; }
+
+# Sees to the packages and the SDK. Where they can't be installed it says in one line what to do.
 need() {
-    command -v dotnet >/dev/null || { say "Please install the .NET 10 SDK: https://dotnet.microsoft.com/download"; exit 1; }
     mkdir -p out
+    # Microsoft's script puts it there.
+    sdk || PATH=$HOME/.dotnet:$PATH
     [ "$(uname)" != Linux ] || packages "$@"
+    sdk || { say "Please install the .NET 10 SDK, from https://dotnet.microsoft.com/download or with: wget -qO- https://dot.net/v1/dotnet-install.sh | bash -s -- --channel 10.0"; exit 1; }
     # Without fonts the letters look different; without these two nothing is drawn at all.
     [ -z "$missing" ] || { ldconfig -p | grep -q libGL.so.1 && ldconfig -p | grep -q libfontconfig.so.1; } || exit 1
 }
@@ -33,7 +40,7 @@ packages() {
     # Two libraries that .NET needs carry their versions in the names of their packages. These bring them along.
     ldconfig -p | grep -q libicu || missing="$missing icu-devtools"
     ldconfig -p | grep -q libssl || missing="$missing openssl"
-    [ -n "$missing" ] || return
+    [ -n "$missing$(sdk_package)" ] || return
 
     # Asks for a password only who may install, and only at a terminal.
     if [ "$(id -u)" = 0 ]; then
@@ -41,11 +48,12 @@ packages() {
     elif sudo -n true 2>/dev/null || { [ -t 0 ] && id -nG | grep -qw sudo && say "sudo asks for your password to install what the game needs." && sudo -v; }; then
         as=sudo
     else
-        say "Please let an administrator run: apt-get install" $missing
+        say "Please let an administrator run: apt-get install" $missing $(sdk_package)
         return
     fi
     apt="$as env DEBIAN_FRONTEND=noninteractive apt-get -o DPkg::Lock::Timeout=600"
     $apt update >"$log" 2>&1
+    missing="$missing $(sdk_package)"
     say Installing $missing
     failed=
     for package in $missing; do
