@@ -20,6 +20,9 @@ sdk_package() { sdk || apt-cache search --names-only '^dotnet-sdk-10\.0$' | cut 
 # Sees to the packages and the SDK. Where they can't be installed it says in one line what to do.
 need() {
     mkdir -p out
+    # Of two terminals, one installs and builds at a time.
+    exec 9>out/lock
+    command -v flock >/dev/null && ! flock -n 9 && say "Waiting for the other terminal" && flock 9
     # Microsoft's script puts it there.
     sdk || PATH=$HOME/.dotnet:$PATH
     [ "$(uname)" != Linux ] || packages "$@"
@@ -66,7 +69,8 @@ packages() {
 build() {
     [ "$(uname)" != Linux ] || ldconfig -p 2>/dev/null | grep -q libicuuc || export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
     [ -e game/bin ] || say "Building for the first time, which takes a minute or two"
-    dotnet build "$1" -c $configuration -v quiet -clp:"ErrorsOnly;NoSummary" -nodeReuse:false >out/build.log 2>&1 || { cat out/build.log >&2; exit 1; }
+    dotnet build "$1" -c $configuration -v quiet -clp:"ErrorsOnly;NoSummary" -nodeReuse:false >out/build.log 2>&1 9>&- || { cat out/build.log >&2; exit 1; }
+    exec 9>&-
 }
 
 game() { dotnet "game/bin/$configuration/net10.0/Lanternfall.dll" "$@"; }
