@@ -19,7 +19,8 @@ sdk_package() { sdk || apt-cache search --names-only '^dotnet-sdk-10\.0$' | cut 
 
 # Sees to the packages and the SDK. Where they can't be installed it says in one line what to do.
 need() {
-    mkdir -p out
+    mkdir -p out 2>/dev/null
+    (: >>out/lock) 2>/dev/null || { say "You can't write to $PWD: clone the game into a folder of your own, or take this one with: sudo chown -R $(id -un) '$PWD'"; exit 1; }
     # Of two terminals, one installs and builds at a time.
     exec 9>out/lock
     command -v flock >/dev/null && ! flock -n 9 && say "Waiting for the other terminal" && flock 9
@@ -69,7 +70,16 @@ packages() {
 build() {
     [ "$(uname)" != Linux ] || ldconfig -p 2>/dev/null | grep -q libicuuc || export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
     [ -e game/bin ] || say "Building for the first time, which takes a minute or two"
-    dotnet build "$1" -c $configuration -v quiet -clp:"ErrorsOnly;NoSummary" -nodeReuse:false >out/build.log 2>&1 9>&- || { cat out/build.log >&2; exit 1; }
+    if ! dotnet build "$1" -c $configuration -v quiet -clp:"ErrorsOnly;NoSummary" -nodeReuse:false >out/build.log 2>&1 9>&-; then
+        if grep -q NU1301 out/build.log; then
+            say "The first build fetches libraries from NuGet, which can't be reached. Please look to the connection; out/build.log tells more."
+        elif grep -q 'No space left' out/build.log || ! echo 2>/dev/null >out/lock; then
+            say "The disk is full. The game and the libraries that it is built with take 1.5 GB."
+        else
+            cat out/build.log >&2
+        fi
+        exit 1
+    fi
     exec 9>&-
 }
 
