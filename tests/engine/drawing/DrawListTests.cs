@@ -141,6 +141,32 @@ public class DrawListTests : EngineTest
     }
 
     [Fact]
+    public void Scenery_in_another_size_is_seen_as_it_was_until_all_of_it_is_there()
+    {
+        foreach (var layer in (ReadOnlySpan<string>)["1-sky", "4-near"])
+            Write($"backdrops/hills-{layer}.svg", """<svg xmlns="http://www.w3.org/2000/svg" width="2048" height="720"><rect y="700" width="2048" height="20" opacity=".5"/></svg>""");
+        int before = textures.Alive;
+        var scenery = new BackdropLayers(textures);
+        int Pieces(float sharpness)
+        {
+            list.Start(1280, 720);
+            list.Sharpness = sharpness;
+            scenery.StartFrame();
+            scenery.Draw(list, "hills", 0, 5, new FlatView(0, 0, FlatView.RestingUnit));
+            return list.Window.Count;
+        }
+        Assert.True(SpinWait.SpinUntil(() => Pieces(1) > 0 && scenery.Pending == 0, 9000));
+        int whole = Pieces(1);
+        // It gets yet another size before those are there.
+        Assert.Equal(whole, Pieces(1.25f));
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            Assert.Equal(whole, Pieces(1.5f));
+            return textures.Alive == before + 2 && scenery.Pending == 0;
+        }, 9000));
+    }
+
+    [Fact]
     public void What_nobody_sees_is_left_out()
     {
         list.Box(new Rect(700, 0, 50, 50), Color.White);
