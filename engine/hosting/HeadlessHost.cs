@@ -14,9 +14,6 @@ public sealed class HeadlessHost : Host
     /// <summary>Of the local clock.</summary>
     public TimeSpan AheadOfUtc { get; set; }
 
-    /// <summary>While it answers true no frame starts, as with work given to <see cref="Host.WhenDone"/>.</summary>
-    public Func<bool>? Busy { get; set; }
-
     public HeadlessHost(string resources, int seed = 1, DateTime? utcStart = null, Store? store = null, Device? device = null)
         : this(new Resources(resources), seed, utcStart, store, device) { }
 
@@ -51,7 +48,7 @@ public sealed class HeadlessHost : Host
 
     public void Frame()
     {
-        while (Unanswered || Busy?.Invoke() == true)
+        while (Unanswered)
             Thread.Sleep(0);
         RunFrame(FrameTime);
     }
