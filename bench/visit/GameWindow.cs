@@ -21,7 +21,7 @@ sealed class GameWindow : IDisposable
             if (frame++ % FramesBetween != 0)
                 return;
             Raylib.BeginDrawing();
-            painter.Draw(host.Tree, (0, 0, Width, Height));
+            painter.Draw(host.Tree, new Viewport(0, Width, Height));
             Raylib.EndDrawing();
         };
     }

@@ -43,8 +43,7 @@ internal sealed class FramePainter : IDisposable
     /// <summary>What was drawn last: for measuring.</summary>
     public QuadBuffer Last => list.Window;
 
-    /// <param name="view">The part of the window that shows the game, in pixels from its lower left corner.</param>
-    public void Draw(SceneTree tree, (int X, int Y, int Width, int Height) view)
+    public void Draw(SceneTree tree, Viewport view)
     {
         Follow((view.Width, view.Height), tree.Clock.RealNow);
         surround?.StartFrame();

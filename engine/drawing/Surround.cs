@@ -21,9 +21,8 @@ internal sealed class Surround(GraphicsCard card, Picture above, Picture below) 
         coming = null;
     }
 
-    /// <param name="view">The part of the window that shows the game, in pixels from its lower left corner.</param>
     /// <param name="atRest">The window isn't being resized: until then the drawings are stretched.</param>
-    public void Show((int X, int Y, int Width, int Height) view, bool atRest)
+    public void Show(Viewport view, bool atRest)
     {
         if (coming is null && (atRest || top.Frame == 0) && top.Width != view.Width)
         {

@@ -8,7 +8,7 @@ namespace Lanternfall.Engine;
 public sealed class DesktopHost : Host
 {
     readonly FramePainter painter;
-    (int X, int Y, int Width, int Height) view;
+    Viewport view;
     int shots;
 
     /// <exception cref="PlatformNotSupportedException">There is no screen.</exception>
@@ -165,7 +165,7 @@ public sealed class DesktopHost : Host
         // Rather than frame it with a line, the picture loses one at its sides.
         if (height - shown < height / 180)
             shown = height;
-        view = (0, (height - shown) / 2, width, shown);
+        view = new Viewport((height - shown) / 2, width, shown);
         if (Device is DesktopDevice desktop)
             desktop.SetAspect((float)width / shown);
     }

@@ -6,8 +6,7 @@ namespace Lanternfall.Engine;
 /// <summary>Hands mouse, touch and keyboard of the window to the game.</summary>
 internal static class DesktopInput
 {
-    /// <param name="view">The part of the window that shows the game, in device pixels.</param>
-    public static void Read(Input input, (int X, int Y, int Width, int Height) view)
+    public static void Read(Input input, Viewport view)
     {
         var mouse = Raylib.GetMousePosition();
         // There it comes in window points, of which some screens have fewer than pixels.
