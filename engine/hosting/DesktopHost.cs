@@ -7,8 +7,21 @@ namespace Lanternfall.Engine;
 /// <summary>Opens the window and runs the game in it until it is closed.</summary>
 public sealed class DesktopHost : Host
 {
+    /// <summary>Frames a second while nobody can see them.</summary>
+    const int UnseenRate = 15;
+
+    /// <summary>Seconds before a picture is saved from which on frames are drawn: closing windows are still to be seen then.</summary>
+    const double PosingTime = 0.5;
+
+    /// <summary>A gap between two frames that only a sleeping computer makes.</summary>
+    static readonly TimeSpan sleep = TimeSpan.FromSeconds(20);
+
     readonly FramePainter painter;
+    readonly Stopwatch watch = Stopwatch.StartNew();
     Viewport view;
+    bool unseen;
+    DateTime awake = DateTime.UtcNow;
+    DateTime? fellAsleep;
     int shots;
 
     /// <exception cref="PlatformNotSupportedException">There is no screen.</exception>
@@ -45,6 +58,21 @@ public sealed class DesktopHost : Host
         Sound = SoundDevice.Open();
     }
 
+    public DesktopOptions Options { get; }
+
+    /// <summary>Seconds from the start to the first picture that is saved.</summary>
+    public double ShotAfter { get; set; }
+
+    /// <summary>As if the window were minimised: for measuring.</summary>
+    internal bool Unseen { get; set; }
+
+    /// <summary>What was drawn last: for measuring.</summary>
+    internal QuadBuffer LastPicture => painter.Last;
+
+    public override DateTime UtcNow => fellAsleep ?? DateTime.UtcNow;
+    public override DateTime LocalNow => UtcNow.ToLocalTime();
+    public override SoundDevice Sound { get; }
+
     /// <summary>
     /// Windows puts the title bar of a window that is about as high as the screen above it, where nobody reaches it; where
     /// everything is shown enlarged, that happens soon. Such a window fills the screen, until the player wants it smaller.
@@ -61,31 +89,6 @@ public sealed class DesktopHost : Host
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
         Raylib.MaximizeWindow();
     }
-
-    public DesktopOptions Options { get; }
-
-    /// <summary>Seconds from the start to the first picture that is saved.</summary>
-    public double ShotAfter { get; set; }
-
-    /// <summary>As if the window were minimised: for measuring.</summary>
-    internal bool Unseen { get; set; }
-
-    /// <summary>What was drawn last: for measuring.</summary>
-    internal QuadBuffer LastPicture => painter.Last;
-    public override DateTime UtcNow => fellAsleep ?? DateTime.UtcNow;
-    public override DateTime LocalNow => UtcNow.ToLocalTime();
-    public override SoundDevice Sound { get; }
-
-    /// <summary>Frames a second while nobody can see them.</summary>
-    const int UnseenRate = 15;
-
-    /// <summary>A gap between two frames that only a sleeping computer makes.</summary>
-    static readonly TimeSpan sleep = TimeSpan.FromSeconds(20);
-
-    readonly Stopwatch watch = Stopwatch.StartNew();
-    DateTime awake = DateTime.UtcNow;
-    DateTime? fellAsleep;
-    bool unseen;
 
     /// <summary>Returns when the window has been closed or the game has quit.</summary>
     public void Run()
@@ -169,9 +172,6 @@ public sealed class DesktopHost : Host
         if (Device is DesktopDevice desktop)
             desktop.SetAspect((float)width / shown);
     }
-
-    /// <summary>Seconds before a picture is saved from which on frames are drawn: closing windows are still to be seen then.</summary>
-    const double PosingTime = 0.5;
 
     bool DrawsNow => Options.Shot is null ? !unseen : Clock.RealNow >= ShotAfter - PosingTime || painter.Pending > 0;
 
