@@ -33,18 +33,19 @@ public partial class Figure : IScreenItem
     void IScreenItem.Draw(DrawList list)
     {
         // What another figure wears is drawn by that one.
-        if (on != null || Rig is null)
+        if (on != null || Rig is not { } rig)
             return;
         if (Object.GetComponentAbove<Panel>() is not null)
             DrawShadow(list, list.Place);
         var moment = Now;
-        float fade = FadeAt(moment);
+        float fade = FadeAt(rig, moment);
         if (fade <= 0)
             return;
         if (fade < 1)
             list.OpenLayer();
-        DrawEcho(list, moment);
-        DrawWithOverlays(list, moment, DrawingPlace(rig!), new Tint(Color, Flash));
+        var place = DrawingPlace(rig);
+        DrawEcho(list, moment, place);
+        DrawWithOverlays(list, moment, place, new Tint(Color, Flash));
         if (fade < 1)
             list.CloseLayer(fade);
     }
@@ -63,16 +64,16 @@ public partial class Figure : IScreenItem
     /// <summary>The one soft shadow under everything: it follows on the ground and gets smaller under what rises.</summary>
     internal void DrawShadow(DrawList list, Matrix3x2 place)
     {
-        if (!CastsShadow || on != null || Rig?.Shadow is not { } shadow)
+        if (!CastsShadow || on != null || Rig is not { Shadow: { } shadow } rig)
             return;
         var moment = Now;
-        var pose = PoseOf(rig!);
-        moment.Pose(pose, MotionOf(rig!, moment));
-        Vector2 rest = rig!.Bones[shadow.Bone].Joint, now = pose.Joint(shadow.Bone);
+        var pose = PoseOf(rig);
+        moment.Pose(pose, MotionOf(rig, moment));
+        Vector2 rest = rig.Bones[shadow.Bone].Joint, now = pose.Joint(shadow.Bone);
         float size = MathF.Max(0.45f, 1 - MathF.Max(0, rest.Y - now.Y) / 260);
         list.Place = Matrix3x2.CreateScale(shadow.Radii / new Vector2(64, 16) * size) * Matrix3x2.CreateTranslation(now.X - rest.X, 0)
             * Matrix3x2.CreateScale(Unit, -Unit) * place;
-        list.Artwork(ground, Matrix3x2.Identity, 1, Color.White with { A = FadeAt(moment) });
+        list.Artwork(ground, Matrix3x2.Identity, 1, Color.White with { A = FadeAt(rig, moment) });
         list.Place = place;
     }
 
@@ -80,12 +81,12 @@ public partial class Figure : IScreenItem
 
     void DrawParts(DrawList list, in Moment moment, in Matrix3x2 place, Tint tint)
     {
-        if (Rig is null)
+        if (Rig is not { } rig)
             return;
-        var pose = PoseOf(rig!);
-        var motion = MotionOf(rig!, moment);
+        var pose = PoseOf(rig);
+        var motion = MotionOf(rig, moment);
         moment.Pose(pose, motion);
-        DrawParts(list, rig!, pose, motion, moment, looks, place, tint);
+        DrawParts(list, rig, pose, motion, moment, looks, place, tint);
     }
 
     void DrawParts(DrawList list, Rig rig, FigurePose pose, Motion? motion, in Moment moment, Dictionary<string, string> worn, in Matrix3x2 place, Tint tint)
@@ -156,13 +157,13 @@ public partial class Figure : IScreenItem
 
     static Motion? MotionOf(Rig rig, in Moment moment) => moment.Motion is null ? null : rig.Motions.GetValueOrDefault(moment.Motion);
 
-    float FadeAt(in Moment moment) => MotionOf(rig!, moment)?.FadeAt(moment.Time) ?? 1;
+    static float FadeAt(Rig rig, in Moment moment) => MotionOf(rig, moment)?.FadeAt(moment.Time) ?? 1;
 
     /// <summary>Of the drawing, in screen units at scale 1; the height counts from the ground up.</summary>
-    public Vector2 Size => Rig is null ? default : new Vector2(rig!.Drawing.Width, rig.Ground.Y - rig.Drawing.Top) * Unit;
+    public Vector2 Size => Rig is { } rig ? new Vector2(rig.Drawing.Width, rig.Ground.Y - rig.Drawing.Top) * Unit : default;
 
     /// <summary>Half the width and the height over the ground of what is seen at rest, in units of the world at scale 1.</summary>
-    public Vector2 Extent => Rig is null ? default : rig!.Size * (Unit / FlatView.RestingUnit);
+    public Vector2 Extent => Rig is { } rig ? rig.Size * (Unit / FlatView.RestingUnit) : default;
 
     /// <summary>Screen units from the ground to the middle of the figure, scales left aside.</summary>
     internal float MiddleHeight => Size.Y * 0.38f;
@@ -184,13 +185,13 @@ public partial class Figure : IScreenItem
 
     internal void LeaveEcho(FigureEcho echo) => (this.echo, echoStart) = (echo, Object.Tree.Clock.Now);
 
-    void DrawEcho(DrawList list, in Moment moment)
+    void DrawEcho(DrawList list, in Moment moment, in Matrix3x2 place)
     {
         float left = 1 - (float)(Object.Tree.Clock.Now - echoStart) / MathF.Max(echo.Length, 0.001f);
         if (left <= 0)
             return;
         for (int i = echo.Count; i > 0; i--)
-            DrawWithOverlays(list, moment, DrawingPlace(rig!) * Matrix3x2.CreateTranslation(-echo.Distance * i, 0),
+            DrawWithOverlays(list, moment, place * Matrix3x2.CreateTranslation(-echo.Distance * i, 0),
                 new Tint(echo.Color.Faded(echo.Alpha * left * (1 - (i - 1f) / echo.Count)), 1));
     }
 

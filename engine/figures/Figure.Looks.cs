@@ -44,9 +44,9 @@ public partial class Figure
     /// <summary>Puts a look into a slot; an unknown one keeps the old look.</summary>
     public void SetLook(string slot, string look)
     {
-        if (Rig is null)
+        if (Rig is not { } rig)
             return;
-        if (rig!.Drawing.Find(slot)?.Looks.ContainsKey(look) == true)
+        if (rig.Drawing.Find(slot)?.Looks.ContainsKey(look) == true)
             looks[slot] = look;
         else
             Log.Once(LogLevel.Warning, $"Figure {rig.Name} has no look \"{look}\" for {slot}, asked by {this}");

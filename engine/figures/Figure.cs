@@ -75,9 +75,9 @@ public partial class Figure : Component
     /// <summary>Shows the motion from its start; a name it doesn't know changes nothing and gives null.</summary>
     public FigureEntry? Play(int track, string motion, bool loop)
     {
-        if (Rig is null)
+        if (Rig is not { } rig)
             return null;
-        if (!rig!.Motions.TryGetValue(motion, out var found))
+        if (!rig.Motions.TryGetValue(motion, out var found))
         {
             Log.Once(LogLevel.Information, $"Figure {rig.Name} has no motion \"{motion}\"");
             return null;
