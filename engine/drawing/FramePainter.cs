@@ -51,7 +51,7 @@ internal sealed class FramePainter : IDisposable
         world.Draw(tree, list);
         list.Move(world.ScreenShake);
         tree.Screen.Draw(list);
-        Particles.Seen = list.Particles;
+        tree.SeenParticles = list.Particles;
         if (sheet.Quads.Count > 0)
             card.Draw(sheet.Quads, sheet.Target, default);
         if (list.Ground is { } plain && view.Y == 0)

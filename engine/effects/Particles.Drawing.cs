@@ -18,11 +18,12 @@ public partial class Particles : IScreenItem
     int crowd;
     Widget? widget;
 
-    /// <summary>Particles in the last picture.</summary>
-    internal static int Seen { get; set; }
-
     /// <summary>What collected things fly to; without it they leave over the upper right.</summary>
-    public static Widget? Home { get; set; }
+    public static Widget? Home
+    {
+        get => Host.Current.Tree.ParticlesHome;
+        set => Host.Current.Tree.ParticlesHome = value;
+    }
 
     public int Depth { get; set; }
 

@@ -60,7 +60,7 @@ public partial class Particles : Component
         seed = (uint)Host.Current.LookRandom.Next();
         middleKnown = null;
         fresh = true;
-        crowd = Seen;
+        crowd = Object.Tree.SeenParticles;
     }
 
     /// <summary>No new particles come; those there are live on.</summary>

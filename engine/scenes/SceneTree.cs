@@ -31,6 +31,12 @@ internal sealed class SceneTree
     /// <summary>The colliders that overlap questions can find.</summary>
     public List<BoxCollider> Colliders { get; } = [];
 
+    /// <summary>Particles in the last picture.</summary>
+    public int SeenParticles { get; set; }
+
+    /// <summary>See <see cref="Particles.Home"/>.</summary>
+    public Widget? ParticlesHome { get; set; }
+
     /// <summary>Holds what survives the change of scenes.</summary>
     public Scene Kept { get; }
 

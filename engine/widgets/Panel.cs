@@ -54,15 +54,12 @@ public class Panel : Component, ITouchable, IBackStop, IScreenItem, IShifting
 
     double opened = double.NegativeInfinity;
 
-    /// <summary>Grows with each window that opens, and with each new panel.</summary>
-    internal static long Opened { get; private set; }
-
     /// <summary>A window that opens again lies over those that were open before; other panels keep the order of their making.</summary>
     internal long Since { get; private set; }
 
     protected override void OnEnabled()
     {
-        Since = Modal || Since == 0 ? ++Opened : Since;
+        Since = Modal || Since == 0 ? ++Object.Tree.Screen.Opened : Since;
         // Switched off and on within a frame, it was never away.
         if (Motion != PanelMotion.None && !Object.Tree.Screen.TakeBack(this))
             opened = Object.Tree.Clock.RealNow;

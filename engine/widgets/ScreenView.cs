@@ -19,6 +19,9 @@ internal sealed class ScreenView(SceneTree tree)
     DrawList? drawn;
     Vector2 drawnSize;
 
+    /// <summary>Grows with each window that opens, and with each new panel.</summary>
+    public long Opened { get; set; }
+
     public void Draw(DrawList list)
     {
         // In a window of another size they would stand in a wrong place.

@@ -64,7 +64,7 @@ internal sealed class TouchRouter
 
     void Press(Vector2 point, SceneTree tree)
     {
-        (start, last, heldSince, openedBefore) = (point, point, tree.Clock.Now, Panel.Opened);
+        (start, last, heldSince, openedBefore) = (point, point, tree.Clock.Now, tree.Screen.Opened);
         held = Topmost(point, tree);
         // The first click has opened or closed something there: the second isn't meant for what came in its place.
         if (clicked.Thing is { } before && held != before && tree.Clock.RealNow - clicked.Time < DoubleClick && (point - clicked.Point).Length() <= Tremble)
@@ -116,9 +116,9 @@ internal sealed class TouchRouter
     /// <summary>A window has come over the pressed area: nothing under it may act, or go on repeating.</summary>
     bool IsBuried(SceneTree tree)
     {
-        if (held is not TouchArea { IsActive: true } area || Panel.Opened == openedBefore)
+        if (held is not TouchArea { IsActive: true } area || tree.Screen.Opened == openedBefore)
             return false;
-        openedBefore = Panel.Opened;
+        openedBefore = tree.Screen.Opened;
         return area.Covers(start) && Topmost(start, tree) != held;
     }
 
@@ -167,9 +167,9 @@ internal sealed class TouchRouter
     /// <summary>PERF: asked in every frame, so the whole tree is searched only when a window has opened or the last answer has closed.</summary>
     public Panel? FrontWindow(SceneTree tree)
     {
-        if (frontSince == Panel.Opened && front is null or { IsActive: true })
+        if (frontSince == tree.Screen.Opened && front is null or { IsActive: true })
             return front;
-        (front, frontSince) = (null, Panel.Opened);
+        (front, frontSince) = (null, tree.Screen.Opened);
         touchables.Collect(tree);
         for (int i = touchables.Count - 1; i >= 0 && front is null; i--)
             front = touchables[i].Thing is Panel { Modal: true, Motion: not PanelMotion.None } window ? window : null;
