@@ -10,20 +10,7 @@ public enum FontFace { Words, Numbers }
 /// <summary>Whose way of writing Han: many that share a number look different in China, Taiwan and Japan.</summary>
 public enum Han { Chinese, Taiwanese, Japanese }
 
-/// <summary>How much room letters take, as shares of the font size.</summary>
-public interface IFontMetrics
-{
-    /// <summary>From the start of this letter to the start of the next.</summary>
-    float Advance(FontFace face, Rune letter);
-
-    /// <summary>
-    /// Centre text by half of it. The height of capital letters above the base line, less what reaches below:
-    /// in some faces all letters do.
-    /// </summary>
-    float CapHeight(FontFace face);
-}
-
-/// <summary>The fonts of the system, with a chain of others for the letters that the two faces lack.</summary>
+/// <summary>The fonts of the game or else of the system, with a chain of others for the letters that the two faces lack.</summary>
 public static class Fonts
 {
     static readonly string[][] families =
@@ -41,20 +28,28 @@ public static class Fonts
     static readonly string[] japanese = ["MotoyaLMaru", "Noto Sans CJK JP", "Yu Gothic", "Hiragino Maru Gothic ProN", .. others];
 
     static readonly Lazy<SKTypeface[]> faces = new(() => [.. families.Select((names, face) => Load(files[face]) ?? First(names) ?? SKTypeface.Default)]);
+    static readonly Lazy<float[]> capHeights = new(() => [.. faces.Value.Select(CapHeightOf)]);
     static readonly Lazy<SKTypeface[][]> further = new(() => [.. new[] { others, taiwanese, japanese }.Select(names => names.Select(name => First([name])).OfType<SKTypeface>().ToArray())]);
     static readonly ConcurrentDictionary<(FontFace, int, Han), Glyph> glyphs = new();
 
     /// <summary>Follows the player's language.</summary>
     public static Han Han { get; set; }
 
-    public static IFontMetrics Metrics { get; } = new SkiaMetrics();
+    /// <summary>From the start of this letter to the start of the next, as a share of the font size.</summary>
+    public static float Advance(FontFace face, Rune letter) => Find(face, letter).Advance;
 
-    /// <summary>Width of a line of plain text in the unit of <paramref name="size"/>.</summary>
-    public static float Measure(string text, FontFace face, float size)
+    /// <summary>
+    /// Centre text by half of it. The height of capital letters above the base line, less what reaches below:
+    /// in some faces all letters do. As a share of the font size.
+    /// </summary>
+    public static float CapHeight(FontFace face) => capHeights.Value[(int)face];
+
+    /// <summary>Of a line of plain text, in the unit of <paramref name="size"/>.</summary>
+    public static float Width(string text, FontFace face, float size)
     {
         float width = 0;
         foreach (var letter in text.EnumerateRunes())
-            width += Metrics.Advance(face, letter);
+            width += Advance(face, letter);
         return width * size;
     }
 
@@ -72,23 +67,23 @@ public static class Fonts
     {
         var own = faces.Value[(int)face];
         if (Rune.IsWhiteSpace(letter) || Rune.IsControl(letter))
-            return Measure(own, new Rune(' '), false) with { Blank = true };
+            return GlyphIn(own, new Rune(' '), false) with { Blank = true };
         // The Korean faces have a few kana and wide commas, which don't sit well among Han.
         if (letter.Value is not (>= 0x3000 and < 0x3100 or >= 0xFF00 and < 0xFFF0))
             foreach (var typeface in (ReadOnlySpan<SKTypeface>)[own, faces.Value[1 - (int)face]])
-                if (Measure(typeface, letter, false) is { Blank: false } found)
+                if (GlyphIn(typeface, letter, false) is { Blank: false } found)
                     return found;
-        if (Accents.Take(letter) is var (mark, plain) && Measure(own, plain, false) is { Blank: false } bare)
+        if (Accents.Take(letter) is var (mark, plain) && GlyphIn(own, plain, false) is { Blank: false } bare)
             return bare with { Accent = mark };
         foreach (var typeface in further.Value[(int)han])
-            if (Measure(typeface, letter, true) is { Blank: false } found)
+            if (GlyphIn(typeface, letter, true) is { Blank: false } found)
                 return found;
         var match = SKFontManager.Default.MatchCharacter(letter.Value);
-        return match is null ? Measure(own, new Rune(' '), false) with { Blank = true } : Measure(match, letter, true);
+        return match is null ? GlyphIn(own, new Rune(' '), false) with { Blank = true } : GlyphIn(match, letter, true);
     }
 
     /// <summary>Some faces have empty drawings for signs they lack: those count as blank too.</summary>
-    static Glyph Measure(SKTypeface typeface, Rune letter, bool embolden)
+    static Glyph GlyphIn(SKTypeface typeface, Rune letter, bool embolden)
     {
         using var font = new SKFont(typeface, 1000) { Embolden = embolden };
         ushort index = font.GetGlyph(letter.Value);
@@ -110,18 +105,10 @@ public static class Fonts
         return null;
     }
 
-    sealed class SkiaMetrics : IFontMetrics
+    static float CapHeightOf(SKTypeface typeface)
     {
-        readonly Lazy<float[]> capHeights = new(() => [.. faces.Value.Select(CapHeightOf)]);
-
-        public float Advance(FontFace face, Rune letter) => Find(face, letter).Advance;
-        public float CapHeight(FontFace face) => capHeights.Value[(int)face];
-
-        static float CapHeightOf(SKTypeface typeface)
-        {
-            using var font = new SKFont(typeface, 1000);
-            using var outline = font.GetGlyphPath(font.GetGlyph('H'));
-            return outline is null || outline.IsEmpty ? 0.7f : -(outline.TightBounds.Top + outline.TightBounds.Bottom) / 1000;
-        }
+        using var font = new SKFont(typeface, 1000);
+        using var outline = font.GetGlyphPath(font.GetGlyph('H'));
+        return outline is null || outline.IsEmpty ? 0.7f : -(outline.TightBounds.Top + outline.TightBounds.Bottom) / 1000;
     }
 }

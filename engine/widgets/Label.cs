@@ -162,7 +162,7 @@ public class Label : Widget
         BreakFor(FittedWidth ? float.PositiveInfinity : area.Width, FittedHeight ? float.PositiveInfinity : area.Height);
         var color = Material is null ? Color : Color * Material.DisabledText;
         var corner = new Vector2(Side, Level switch { TextLevel.Top => 1, TextLevel.Bottom => 0, _ => 0.5f });
-        var placed = letters.Place(area, corner, lineHeight, Fonts.Metrics.CapHeight(face), color, ShownLetters);
+        var placed = letters.Place(area, corner, lineHeight, Fonts.CapHeight(face), color, ShownLetters);
         float reach = Effect == LabelEffect.None ? 0 : EffectSize * letters.FontSize / fontSize;
         list.Text(placed, new TextStyle(face, letters.FontSize,
             Outline: Effect == LabelEffect.Outline ? reach : 0,

@@ -189,7 +189,7 @@ public class TextInput : Widget, ITouchable, IDraggable
             list.Box(new Rect(left + from, text.Center.Y - height / 2, to - from, height), MarkColor.Faded(0.6f));
         }
         bool empty = value.Length == 0;
-        DrawLetters(list, empty ? Placeholder : value, new Vector2(left, text.Center.Y - Fonts.Metrics.CapHeight(Face) * FontSize / 2), empty ? TextColor.Faded(0.5f) : TextColor);
+        DrawLetters(list, empty ? Placeholder : value, new Vector2(left, text.Center.Y - Fonts.CapHeight(Face) * FontSize / 2), empty ? TextColor.Faded(0.5f) : TextColor);
         if (HasFocus && (Object.Tree.Clock.RealNow - caretMoved) % (2 * Blink) < Blink)
             list.Box(new Rect(left + caretAt - 1, text.Center.Y - height / 2, 2, height), TextColor);
         list.Clip = clip;
@@ -203,7 +203,7 @@ public class TextInput : Widget, ITouchable, IDraggable
         foreach (var rune in text.EnumerateRunes())
         {
             letters[count++] = new Letter(rune, at, color);
-            at.X += Fonts.Metrics.Advance(Face, rune) * FontSize;
+            at.X += Fonts.Advance(Face, rune) * FontSize;
         }
         list.Text(letters.AsSpan(0, count), new TextStyle(Face, FontSize));
     }
@@ -212,7 +212,7 @@ public class TextInput : Widget, ITouchable, IDraggable
     {
         float width = 0;
         foreach (var rune in value.AsSpan(0, place).EnumerateRunes())
-            width += Fonts.Metrics.Advance(Face, rune);
+            width += Fonts.Advance(Face, rune);
         return width * FontSize;
     }
 

@@ -55,7 +55,7 @@ internal sealed class TextLayout
             rest = rest[length..];
             japanese |= rune.Value is >= 0x3041 and <= 0x30FA;
             if (rune.Value != '\r')
-                signs.Add(new Sign(rune, rune.Value == '\n' ? 0 : Fonts.Metrics.Advance(face, rune), tint));
+                signs.Add(new Sign(rune, rune.Value == '\n' ? 0 : Fonts.Advance(face, rune), tint));
         }
     }
 
@@ -264,7 +264,7 @@ internal sealed class TextLayout
         if (lines.Count <= most)
             return;
         var last = lines[most - 1];
-        var dots = new Sign(new Rune('…'), Fonts.Metrics.Advance(FontFace.Words, new Rune('…')), last.End > last.Start ? signs[last.Start].Tint : null);
+        var dots = new Sign(new Rune('…'), Fonts.Advance(FontFace.Words, new Rune('…')), last.End > last.Start ? signs[last.Start].Tint : null);
         int end = last.End;
         float length = 0;
         for (int i = last.Start; i < last.End; i++)

@@ -31,7 +31,7 @@ sealed class Figures : GalleryScene
     /// <summary>A name in small letters, smaller still where there is no room.</summary>
     internal static string Caption(string strName, float fWidth)
     {
-        float fSize = MathF.Min(12, 12 * (fWidth - 6) / Fonts.Measure(strName, FontFace.Numbers, 12));
+        float fSize = MathF.Min(12, 12 * (fWidth - 6) / Fonts.Width(strName, FontFace.Numbers, 12));
         return FormattableString.Invariant($"""<Group><Label style="small" text="{strName}" fontSize="{fSize:0.0}" shift="0 8"/></Group>""");
     }
 

@@ -24,12 +24,12 @@ public class TextLayoutTests
                 lines.Append(' ');
             lines.Append(letter.Rune);
             y = letter.At.Y;
-            right = letter.At.X + Fonts.Metrics.Advance(FontFace.Words, letter.Rune) * layout.FontSize;
+            right = letter.At.X + Fonts.Advance(FontFace.Words, letter.Rune) * layout.FontSize;
         }
         return lines.ToString();
     }
 
-    static float Width(string text, float size = 20) => Fonts.Measure(text, FontFace.Words, size);
+    static float Width(string text, float size = 20) => Fonts.Width(text, FontFace.Words, size);
 
     [Fact]
     public void Text_breaks_between_words_and_between_kana_and_han()
