@@ -27,8 +27,9 @@ public static class Fonts
     static readonly string[] taiwanese = ["Noto Sans CJK TC", "Microsoft JhengHei", "PingFang TC", .. others];
     static readonly string[] japanese = ["MotoyaLMaru", "Noto Sans CJK JP", "Yu Gothic", "Hiragino Maru Gothic ProN", .. others];
 
-    static readonly Lazy<SKTypeface[]> faces = new(() => [.. families.Select((names, face) => Load(files[face]) ?? First(names) ?? SKTypeface.Default)]);
-    static readonly Lazy<float[]> capHeights = new(() => [.. faces.Value.Select(CapHeightOf)]);
+    // Asked for before a host runs, these two fail, and are there when it does.
+    static readonly Lazy<SKTypeface[]> faces = new(() => [.. families.Select((names, face) => Load(files[face]) ?? First(names) ?? SKTypeface.Default)], LazyThreadSafetyMode.PublicationOnly);
+    static readonly Lazy<float[]> capHeights = new(() => [.. faces.Value.Select(CapHeightOf)], LazyThreadSafetyMode.PublicationOnly);
     static readonly Lazy<SKTypeface[][]> further = new(() => [.. new[] { others, taiwanese, japanese }.Select(names => names.Select(name => First([name])).OfType<SKTypeface>().ToArray())]);
     static readonly ConcurrentDictionary<(FontFace, int, Han), Glyph> glyphs = new();
 
@@ -92,7 +93,7 @@ public static class Fonts
     }
 
     static SKTypeface? Load(string file) =>
-        Host.Running && Host.Current.Resources.Bytes($"fonts/{file}") is { } font ? SKTypeface.FromData(SKData.CreateCopy(font)) : null;
+        Host.Current.Resources.Bytes($"fonts/{file}") is { } font ? SKTypeface.FromData(SKData.CreateCopy(font)) : null;
 
     static SKTypeface? First(string[] names)
     {

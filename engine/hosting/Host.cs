@@ -26,7 +26,6 @@ public abstract partial class Host : IDisposable
     }
 
     public static Host Current => current ?? throw new InvalidOperationException("No host runs: make a HeadlessHost or a DesktopHost first.");
-    public static bool Running => current is not null;
 
     /// <summary>How the player's system writes dates and clocks. Everything else is written without regard to it.</summary>
     public static CultureInfo? DeviceCulture { get; private set; }

@@ -3,7 +3,7 @@ using Xunit;
 
 namespace Lanternfall.Tests.Engine;
 
-public class FontsTests
+public class FontsTests : EngineTest
 {
     [Theory]
     [InlineData("A")]

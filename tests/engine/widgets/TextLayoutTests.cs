@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Lanternfall.Tests.Engine;
 
-public class TextLayoutTests
+public class TextLayoutTests : EngineTest
 {
     readonly TextLayout layout = new();
 
