@@ -4,12 +4,13 @@ namespace Lanternfall.Engine;
 public class Button : TouchArea, IShifting
 {
     const float Sink = 3, Smaller = 0.97f, Rebound = 1.03f, DownTime = 0.06f, UpTime = 0.12f;
-    static readonly Color pressedTint = Color.Parse("d8d0ea");
 
     double changed = double.NegativeInfinity;
 
-    /// <summary>Multiplied with the button's own picture.</summary>
-    internal Color Tint => Color.Lerp(Color.White, pressedTint, IsPressed ? Share(DownTime) : 1 - Share(UpTime));
+    /// <summary>Multiplied with the button's own picture while it is held.</summary>
+    public Color PressedColor { get; set; } = Color.White;
+
+    internal Color Tint => Color.Lerp(Color.White, PressedColor, IsPressed ? Share(DownTime) : 1 - Share(UpTime));
 
     internal override void Press()
     {

@@ -69,7 +69,7 @@ public class Label : Widget
     }
 
     public LabelEffect Effect { get; set; }
-    public Color EffectColor { get; set; } = Color.Parse("2a1b3d");
+    public Color EffectColor { get; set; } = Color.Black;
 
     /// <summary>How far outline or shadow reach outside the letters.</summary>
     public float EffectSize { get; set; } = 2.5f;

@@ -51,8 +51,10 @@ public class TextInput : Widget, ITouchable, IDraggable
     public string Picture { get; set; } = "field";
     public FontFace Face { get; set; }
     public float FontSize { get; set; } = 20;
-    public Color TextColor { get; set; } = Color.Parse("4b2f3a");
-    public Color MarkColor { get; set; } = Color.Parse("ffcf45");
+    public Color TextColor { get; set; } = Color.Black;
+
+    /// <summary>Behind the letters that are selected.</summary>
+    public Color MarkColor { get; set; } = Color.White;
 
     /// <summary>Between the edges and the text.</summary>
     public float Inset { get; set; } = 16;
