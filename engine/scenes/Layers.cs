@@ -1,6 +1,6 @@
 namespace Lanternfall.Engine;
 
-/// <summary>Layer names and their numbers; a mask has one bit a layer.</summary>
+/// <summary>Layer names and their numbers, from 8 on those of the game; a mask has one bit a layer.</summary>
 public static class Layers
 {
     static readonly Dictionary<string, int> numbers = new(StringComparer.Ordinal)
