@@ -10,6 +10,9 @@ public sealed class DesktopHost : Host
     /// <summary>Frames a second while nobody can see them.</summary>
     const int UnseenRate = 15;
 
+    /// <summary>Frames a second that the game is made for.</summary>
+    const int FullRate = 60;
+
     /// <summary>Seconds before a picture is saved from which on frames are drawn: closing windows are still to be seen then.</summary>
     const double PosingTime = 0.5;
 
@@ -20,6 +23,7 @@ public sealed class DesktopHost : Host
     readonly Stopwatch watch = Stopwatch.StartNew();
     Viewport view;
     bool unseen;
+    int undrawn;
     DateTime awake = DateTime.UtcNow;
     DateTime? fellAsleep;
     int shots;
@@ -113,10 +117,23 @@ public sealed class DesktopHost : Host
                 continue;
             }
             double now = watch.Elapsed.TotalSeconds;
-            RunFrame(now - last);
+            RunFrames(now - last);
             Rest(now);
             last = now;
         }
+    }
+
+    int Rate => unseen ? UnseenRate : Device.FrameRate;
+
+    /// <summary>
+    /// Where few pictures are drawn, several frames go by for each: blows follow each other by frames, and a sleeping hero
+    /// is to fight as fast as one who is watched.
+    /// </summary>
+    void RunFrames(double seconds)
+    {
+        int frames = Rate is > 0 and < FullRate ? FullRate / Rate : 1;
+        for (undrawn = frames - 1; undrawn >= 0 && !Quitting; undrawn--)
+            RunFrame(seconds / frames);
     }
 
     /// <summary>The game hears of a computer's sleep as of a pause that began with the last frame.</summary>
@@ -136,10 +153,9 @@ public sealed class DesktopHost : Host
     /// <summary>Gives the processor back until the next frame is due.</summary>
     void Rest(double began)
     {
-        int rate = unseen ? UnseenRate : Device.FrameRate;
-        if (rate <= 0)
+        if (Rate <= 0)
             return;
-        double left = began + 1.0 / rate - watch.Elapsed.TotalSeconds;
+        double left = began + 1.0 / Rate - watch.Elapsed.TotalSeconds;
         if (left > 0)
             Thread.Sleep(TimeSpan.FromSeconds(left));
     }
@@ -177,6 +193,8 @@ public sealed class DesktopHost : Host
 
     protected override void Draw()
     {
+        if (undrawn > 0)
+            return;
         if (!DrawsNow)
         {
             Sound.Update(painter.Ear);
