@@ -5,7 +5,9 @@ namespace Lanternfall.GameServer;
 
 /// <summary>Readers of the operator's files, made by the compiler: looking the types up at run time would slow the start.</summary>
 [JsonSourceGenerationOptions(JsonSerializerDefaults.Web, RespectNullableAnnotations = true, RespectRequiredConstructorParameters = true,
-    ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true, UseStringEnumConverter = true)]
+    ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true, UseStringEnumConverter = true,
+    // A letter whose "to" is misspelt would go to everybody.
+    UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow, Converters = [typeof(TextsByLanguage)])]
 [JsonSerializable(typeof(ServerSettings))]
 [JsonSerializable(typeof(Notice[]))]
 [JsonSerializable(typeof(Coupon[]))]
@@ -35,4 +37,19 @@ sealed partial class OperatorJson : JsonSerializerContext
         JsonObject record => record.Any(member => member.Value is not null && HoldsNothing(member.Value)),
         _ => false,
     };
+}
+
+/// <summary>A text under any other word than a client's language would never be shown.</summary>
+sealed class TextsByLanguage : JsonConverter<Dictionary<string, string>>
+{
+    public override Dictionary<string, string> Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+    {
+        var texts = JsonNode.Parse(ref reader) as JsonObject ?? throw new JsonException("Texts stand by language: { \"EN\": \"Hello\" }.");
+        if (texts.FirstOrDefault(text => !Letter.Languages.Contains(text.Key)).Key is { } other)
+            throw new JsonException($"\"{other}\" is none of the languages {string.Join(", ", Letter.Languages)}.");
+        return texts.ToDictionary(text => text.Key, text => text.Value?.GetValueKind() == JsonValueKind.String ? text.Value.GetValue<string>() : throw new JsonException($"\"{text.Key}\" holds no text."));
+    }
+
+    public override void Write(Utf8JsonWriter writer, Dictionary<string, string> texts, JsonSerializerOptions options) =>
+        new JsonObject(texts.Select(text => KeyValuePair.Create(text.Key, (JsonNode?)text.Value))).WriteTo(writer);
 }

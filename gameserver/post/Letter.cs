@@ -11,8 +11,12 @@ public sealed record Attachment(
     [property: JsonPropertyName("TYPE")] int Type = 0,
     [property: JsonPropertyName("VALUE")] int Value = 0,
     [property: JsonPropertyName("NAME")] string Name = "",
-    [property: JsonPropertyName("amount")] int Amount = 1)
+    int Amount = 1)
 {
+    /// <summary>Clients would take away what is less than nothing.</summary>
+    [JsonPropertyName("amount")]
+    public int Amount { get; init; } = Amount > 0 ? Amount : throw new FormatException($"an amount of {Amount} gives nothing.");
+
     /// <summary>All five members: clients drop what lacks one.</summary>
     public JsonNode ToJson() => new JsonObject { ["CHART_TYPE"] = Chart, ["TYPE"] = Type, ["VALUE"] = Value, ["NAME"] = Name, ["amount"] = Amount };
 

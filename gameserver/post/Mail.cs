@@ -136,8 +136,8 @@ sealed class Mail(IStore store, ServerClock clock, DataFolder folder, ServerOpti
         var readers = letter.To is null
             ? data.All($"SELECT id, language FROM users WHERE region = {letter.Region}", row => (row.GetString(0), row.GetString(1)))
             : data.All($"SELECT id, language FROM users WHERE region = {letter.Region} AND folded = {Names.Fold(letter.To)}", row => (row.GetString(0), row.GetString(1)));
-        if (readers.Count == 0 && letter.To is not null)
-            throw new FormatException($"there is no {letter.To} in region {letter.Region}.");
+        if (readers.Count == 0)
+            throw new FormatException($"there is {(letter.To is null ? "nobody" : "no " + letter.To)} in region {letter.Region}.");
         foreach (var (user, language) in readers)
             Send(data, user, language, source, letter);
     }

@@ -112,6 +112,20 @@ public class PlayersRoadTests : ServerTest
         Assert.Equal(400, (await client.Post("/coupons/consume-one", new { couponCode = "LANTERN" })).Status);
     }
 
+    /// <summary>They would reach everybody, nobody, or take something away.</summary>
+    [Theory]
+    [InlineData("""{"too":"Lumi","title":{"EN":"Hello"},"content":{},"items":[]}""", "'too'")]
+    [InlineData("""{"title":{"en":"Hello"},"content":{},"items":[]}""", "\"en\"")]
+    [InlineData("""{"region":7,"title":{"EN":"Hello"},"content":{},"items":[]}""", "region 7")]
+    [InlineData("""{"title":{"EN":"Hello"},"content":{},"items":[{"CHART_TYPE":1,"TYPE":102,"amount":-7}]}""", "-7")]
+    public async Task An_operators_slip_reaches_him_instead_of_the_players(string letter, string told)
+    {
+        var client = await Join("Lumi");
+        File.WriteAllText(Path.Combine(Folder, "mail-inbox", "slip.json"), letter);
+        Assert.Single((await client.Get($"/posts/{client.Id}/fetch-all")).Body.AsArray());
+        Assert.Contains(told, Assert.Single(Said));
+    }
+
     [Fact]
     public async Task Runes_that_find_no_room_stay_in_the_mail_box()
     {
