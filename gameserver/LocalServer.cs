@@ -13,8 +13,8 @@ public sealed class LocalServer : IAsyncDisposable
     SqliteStore? store;
     EventLog? events;
     WebApplication? app;
-    PeriodicTimer? copies;
-    Task copying = Task.CompletedTask;
+    readonly List<PeriodicTimer> timers = [];
+    readonly List<Task> repeated = [];
     bool stopped;
 
     public Uri Address { get; private set; } = null!;
@@ -46,7 +46,8 @@ public sealed class LocalServer : IAsyncDisposable
     {
         var clock = new ServerClock(options.Clock);
         var sessions = new Sessions();
-        var board = new StatusBoard(folder, options, clock);
+        var files = new OperatorFiles(folder, log);
+        var board = new StatusBoard(files, options, clock);
         app = Build(options.Port);
         var api = new Api(app, sessions, board, log);
         app.Use(api.Admit);
@@ -56,16 +57,16 @@ public sealed class LocalServer : IAsyncDisposable
             store = folder.OpenStore(options);
             await clock.GoOn(store);
             events = new EventLog(folder, clock);
-            var mail = new Mail(store, clock, folder, options);
+            var mail = new Mail(store, clock, folder, files, options);
             ISubject[] subjects =
             [
                 new Accounts(store, sessions, clock, mail, options), new PushTokens(store), new Documents(store, clock), new Rankings(store),
-                mail, new Notices(folder, log), new Coupons(store, clock, folder, log), new Chat(store, clock), events,
+                mail, new Notices(files), new Coupons(store, clock, files), new Chat(store, clock), events,
             ];
             foreach (var subject in subjects)
                 subject.Map(api);
-            api.Before(new Sanctions(store, sessions, folder, log).Apply);
-            api.Before(new Season(store, clock, folder, options).Settle);
+            api.Before(new Sanctions(store, sessions, files, log).Apply);
+            api.Before(new Season(store, clock, files, options).Settle);
         }
         catch (StoreLostException loss)
         {
@@ -76,13 +77,24 @@ public sealed class LocalServer : IAsyncDisposable
         Address = new Uri(app.Urls.First());
         folder.Announce(Address);
         if (options.CopyEvery is { } time && store is not null)
-            copying = Copy(store, copies = new PeriodicTimer(time));
+            Repeat(time, () => folder.KeepGeneration(store, last: false, log));
+        if (options.LookEvery is { } pause)
+            Repeat(pause, () =>
+            {
+                files.Look();
+                return Task.CompletedTask;
+            });
     }
 
-    async Task Copy(SqliteStore store, PeriodicTimer timer)
+    void Repeat(TimeSpan pause, Func<Task> work)
     {
-        while (await timer.WaitForNextTickAsync())
-            await folder.KeepGeneration(store, last: false, log);
+        var timer = new PeriodicTimer(pause);
+        timers.Add(timer);
+        repeated.Add(Task.Run(async () =>
+        {
+            while (await timer.WaitForNextTickAsync())
+                await work();
+        }));
     }
 
     /// <summary>An empty builder: no settings from the surroundings, no console, no hold on the process's signals.</summary>
@@ -112,8 +124,8 @@ public sealed class LocalServer : IAsyncDisposable
             await app.StopAsync(patience.Token);
             await app.DisposeAsync();
         }
-        copies?.Dispose();
-        await copying;
+        timers.ForEach(timer => timer.Dispose());
+        await Task.WhenAll(repeated);
         events?.Dispose();
         if (store is not null)
         {

@@ -28,6 +28,7 @@ try
         Port = ushort.TryParse(Option("--port") ?? "5150", CultureInfo.InvariantCulture, out var port) ? port : throw new FormatException("--port needs a number up to 65535."),
         Clock = new ShiftedClock(TimeSpan.FromDays(double.Parse(Option("--ahead") ?? "0", CultureInfo.InvariantCulture))),
         CopyEvery = TimeSpan.FromHours(1),
+        LookEvery = TimeSpan.FromSeconds(1),
         TestIdentities = args.Contains("--test-identities"),
         Log = Console.WriteLine,
     });

@@ -30,6 +30,9 @@ public sealed class ServerOptions
     /// <summary>How often the players' data is copied while the server runs. A single player's server copies when it stops.</summary>
     public TimeSpan? CopyEvery { get; init; }
 
+    /// <summary>How often the operator's files are looked at, so that he hears of a slip at once. A single player has no operator.</summary>
+    public TimeSpan? LookEvery { get; init; }
+
     /// <summary>Accepts "test:NAME" in place of an identity token.</summary>
     public bool TestIdentities { get; init; }
 

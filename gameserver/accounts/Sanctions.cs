@@ -22,15 +22,16 @@ sealed class StandingByName() : JsonStringEnumConverter<Standing>(allowIntegerVa
 sealed record Sanction(string Name, Standing Standing, int Region = 0);
 
 /// <summary>Brings the accounts in line with the operator's users.json. Who is no longer in it is in good standing again.</summary>
-sealed class Sanctions(IStore store, Sessions sessions, DataFolder folder, Action<string> log)
+sealed class Sanctions(IStore store, Sessions sessions, OperatorFiles files, Action<string> log)
 {
-    readonly OperatorFile<Sanction[]> file = new(folder.At("users.json"), [], text => OperatorJson.Read(text, OperatorJson.Default.SanctionArray), log);
+    readonly OperatorFile<Sanction[]> file = files.Open<Sanction[]>("users.json", [], text => OperatorJson.Read(text, OperatorJson.Default.SanctionArray));
     Sanction[]? applied;
 
     public async Task Apply()
     {
         var sanctions = file.Value;
-        if (sanctions == applied)
+        // A slip just before a restart must not forgive everybody.
+        if (sanctions == applied || !file.IsKnown)
             return;
         await store.Write(data =>
         {

@@ -1,9 +1,9 @@
 namespace Lanternfall.GameServer;
 
 /// <summary>What a client asks before anybody signs in: regions, state, time and versions.</summary>
-sealed class StatusBoard(DataFolder folder, ServerOptions options, ServerClock clock) : ISubject
+sealed class StatusBoard(OperatorFiles files, ServerOptions options, ServerClock clock) : ISubject
 {
-    readonly OperatorFile<ServerSettings> settings = new(folder.At("server.json"), options.Settings, text => Read(text, options.Settings), options.Log);
+    readonly OperatorFile<ServerSettings> settings = files.Open("server.json", options.Settings, text => Read(text, options.Settings));
 
     public ServerSettings Settings => settings.Value;
 

@@ -10,13 +10,12 @@ sealed record SeasonBand(int First, int Last, Attachment[] Items);
 /// The weekly ranking's season ends each Sunday at 00:05 UTC: rewards go out by mail and everybody starts from nothing.
 /// A server that was off settles when it is back, several missed weeks as one.
 /// </summary>
-sealed class Season(IStore store, ServerClock clock, DataFolder folder, ServerOptions options)
+sealed class Season(IStore store, ServerClock clock, OperatorFiles files, ServerOptions options)
 {
     static readonly long week = (long)TimeSpan.FromDays(7).TotalMilliseconds;
     static readonly long firstEnd = new DateTimeOffset(1970, 1, 4, 0, 5, 0, TimeSpan.Zero).ToUnixTimeMilliseconds();
 
-    readonly OperatorFile<SeasonLetter?> file =
-        new(folder.At("season.json"), null, text => OperatorJson.Read(text, OperatorJson.Default.SeasonLetter), options.Log);
+    readonly OperatorFile<SeasonLetter?> file = files.Open<SeasonLetter?>("season.json", null, text => OperatorJson.Read(text, OperatorJson.Default.SeasonLetter));
     long settled;
 
     public async Task Settle()
@@ -24,6 +23,10 @@ sealed class Season(IStore store, ServerClock clock, DataFolder folder, ServerOp
         var now = clock.Now;
         var ended = now - (now - firstEnd) % week;
         if (ended == settled)
+            return;
+        var letter = file.Value;
+        // The season waits for its prizes.
+        if (options.SeasonReward is null && !file.IsKnown)
             return;
         await store.Write(data =>
         {
@@ -34,15 +37,14 @@ sealed class Season(IStore store, ServerClock clock, DataFolder folder, ServerOp
             data.Run($"INSERT INTO seasons (ended) VALUES ({ended})");
             if (last is null)
                 return;
-            SendRewards(data, ended);
+            SendRewards(data, letter, ended);
             Reset(data);
         });
         settled = ended;
     }
 
-    void SendRewards(Database data, long ended)
+    void SendRewards(Database data, SeasonLetter? letter, long ended)
     {
-        var letter = file.Value;
         var ranked = data.All($"""
             SELECT player, region, language FROM ranked WHERE board = {Board.Weekly.Name} ORDER BY region, value DESC, reached, player
             """, row => (User: row.GetString(0), Region: row.GetInt32(1), Language: row.GetString(2)));

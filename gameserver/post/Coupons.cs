@@ -4,20 +4,30 @@ namespace Lanternfall.GameServer;
 sealed record Coupon(string Code, Attachment[] Items, DateTimeOffset? Expires = null, int? Count = null);
 
 /// <summary>Codes that each account can turn in once.</summary>
-sealed class Coupons(IStore store, ServerClock clock, DataFolder folder, Action<string> log) : ISubject
+sealed class Coupons(IStore store, ServerClock clock, OperatorFiles files) : ISubject
 {
-    readonly OperatorFile<Coupon[]> file = new(folder.At("coupons.json"), [], text => OperatorJson.Read(text, OperatorJson.Default.CouponArray), log);
+    readonly OperatorFile<Coupon[]> file = files.Open("coupons.json", [], Read);
     readonly RateLimit tries = new(10, TimeSpan.FromMinutes(1), TimeSpan.FromMinutes(1));
 
     public void Map(Api api) => api.Post("/coupons/consume-one", Use);
 
+    static Coupon[] Read(string text)
+    {
+        var coupons = OperatorJson.Read(text, OperatorJson.Default.CouponArray);
+        if (coupons.CountBy(coupon => Fold(coupon.Code)).FirstOrDefault(code => code.Value > 1).Key is { } twice)
+            throw new FormatException($"{twice} stands there twice.");
+        return coupons;
+    }
+
+    static string Fold(string code) => code.Trim().ToUpperInvariant();
+
     /// <summary>All refusals read alike, so that trying codes teaches nothing.</summary>
     Task<JsonNode> Use(Call call)
     {
-        var (player, code) = (call.Player, call.Text("couponCode").Trim().ToUpperInvariant());
+        var (player, code) = (call.Player, Fold(call.Text("couponCode")));
         return store.Once(call, clock.Now, data =>
         {
-            var coupon = tries.Allows(player.Id, clock.Now) ? file.Value.FirstOrDefault(coupon => coupon.Code.ToUpperInvariant() == code) : null;
+            var coupon = tries.Allows(player.Id, clock.Now) ? file.Value.FirstOrDefault(coupon => Fold(coupon.Code) == code) : null;
             if (coupon is null || coupon.Expires?.ToUnixTimeMilliseconds() <= clock.Now || !Mark(data, player, code, coupon.Count))
                 throw new Refusal("The coupon can't be used.");
             return new JsonObject { ["items"] = Attachment.ToJson(coupon.Items) };

@@ -1,11 +1,11 @@
 namespace Lanternfall.GameServer;
 
 /// <summary>The players' mail boxes. What a mail holds is given once, however often the same request comes.</summary>
-sealed class Mail(IStore store, ServerClock clock, DataFolder folder, ServerOptions options) : ISubject
+sealed class Mail(IStore store, ServerClock clock, DataFolder folder, OperatorFiles files, ServerOptions options) : ISubject
 {
     static readonly long lifetime = (long)TimeSpan.FromDays(30).TotalMilliseconds;
 
-    readonly OperatorFile<Letter?> welcome = new(folder.At("welcome.json"), null, ReadLetter, options.Log);
+    readonly OperatorFile<Letter?> welcome = files.Open<Letter?>("welcome.json", null, ReadLetter);
     readonly string inbox = Directory.CreateDirectory(folder.At("mail-inbox")).FullName;
     readonly string delivered = Directory.CreateDirectory(folder.At("mail-delivered")).FullName;
     readonly SemaphoreSlim delivering = new(1);

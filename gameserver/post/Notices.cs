@@ -3,10 +3,10 @@ namespace Lanternfall.GameServer;
 sealed record Notice(string Title, string Content, DateTimeOffset Published);
 
 /// <summary>News of the operator, one file for each language.</summary>
-sealed class Notices(DataFolder folder, Action<string> log) : ISubject
+sealed class Notices(OperatorFiles operatorFiles) : ISubject
 {
     readonly Dictionary<string, OperatorFile<Notice[]>> files = Letter.Languages.ToDictionary(language => language,
-        language => new OperatorFile<Notice[]>(folder.At($"notices.{language}.json"), [], text => OperatorJson.Read(text, OperatorJson.Default.NoticeArray), log));
+        language => operatorFiles.Open<Notice[]>($"notices.{language}.json", [], text => OperatorJson.Read(text, OperatorJson.Default.NoticeArray)));
 
     public void Map(Api api) => api.Get("/notices/{language}/fetch-all", call =>
     {

@@ -124,6 +124,10 @@ public class ProtocolTests : ServerTest
         File.WriteAllText(Path.Combine(Folder, "users.json"), """[{"name":"lumi","standing":"blocked"}]""");
         Assert.Equal(401, (await client.Fetch("game-rank-stage")).Status);
         Assert.Equal("The user is blocked.", (await client.SignIn(Device("Lumi"))).Message);
+        File.WriteAllText(Path.Combine(Folder, "users.json"), "[{");
+        await Restart();
+        client = NewClient();
+        Assert.Equal("The user is blocked.", (await client.SignIn(Device("Lumi"))).Message);
         File.Delete(Path.Combine(Folder, "users.json"));
         Assert.Equal(200, (await client.SignIn(Device("Lumi"))).Status);
         File.WriteAllText(Path.Combine(Folder, "users.json"), """[{"name":"lumi","standing":99}]""");
@@ -153,6 +157,21 @@ public class ProtocolTests : ServerTest
         Assert.Equal(2, (await NewClient(1).Get("/status")).Body["status"]!.GetValue<int>());
         File.WriteAllText(Path.Combine(Folder, "server.json"), """{ "regions": [null] }""");
         Assert.Equal(200, (await client.Get("/status")).Status);
+    }
+
+    [Fact]
+    public async Task A_season_waits_for_prizes_that_cannot_be_read()
+    {
+        string prizes = Path.Combine(Folder, "season.json"), sound = File.ReadAllText(prizes);
+        var client = await Join("Lumi");
+        await client.Insert("game-rank-zorevu-rave-weekly", new { bestDamage = "", score = 5 });
+        File.WriteAllText(prizes, sound[..^3]);
+        await Restart(new ServerOptions { DataFolder = Folder, Clock = Clock });
+        Clock.Now += TimeSpan.FromDays(7);
+        client = await Return("Lumi");
+        Assert.Single((await client.Get($"/posts/{client.Id}/fetch-all")).Body.AsArray());
+        File.WriteAllText(prizes, sound);
+        Assert.Equal(2, (await client.Get($"/posts/{client.Id}/fetch-all")).Body.AsArray().Count);
     }
 
     [Fact]
