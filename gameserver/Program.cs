@@ -26,7 +26,10 @@ try
         DataFolder = Option("--data")
             ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "lanternfall-server"),
         Port = ushort.TryParse(Option("--port") ?? "5150", CultureInfo.InvariantCulture, out var port) ? port : throw new FormatException("--port needs a number up to 65535."),
-        Clock = new ShiftedClock(TimeSpan.FromDays(double.Parse(Option("--ahead") ?? "0", CultureInfo.InvariantCulture))),
+        // Not more than a century, and no comma: "1,5" would be fifteen.
+        Clock = new ShiftedClock(double.TryParse(Option("--ahead") ?? "0", NumberStyles.Float, CultureInfo.InvariantCulture, out var days) && Math.Abs(days) < 36525
+            ? TimeSpan.FromDays(days)
+            : throw new FormatException("--ahead needs a number of days, such as 1.5.")),
         CopyEvery = TimeSpan.FromHours(1),
         LookEvery = TimeSpan.FromSeconds(1),
         TestIdentities = args.Contains("--test-identities"),
@@ -57,4 +60,9 @@ using (PosixSignalRegistration.Create(PosixSignal.SIGTERM, End))
 await server.Stop();
 return 0;
 
-string? Option(string name) => args.SkipWhile(word => word != name).Skip(1).FirstOrDefault();
+string? Option(string name) => args.SkipWhile(word => word != name).ToArray() switch
+{
+    [] => null,
+    [_, var value, ..] when !value.StartsWith("--", StringComparison.Ordinal) => value,
+    _ => throw new FormatException($"{name} needs a value."),
+};
