@@ -42,7 +42,7 @@ sealed class ServerClock(TimeProvider source)
     }
 
     /// <summary>Goes on from the last save before the start.</summary>
-    public async Task GoOn(IStore store)
+    public async Task GoOn(IStore store, Action<string> log)
     {
         long saved = await store.Read(data => data.First($"SELECT coalesce(max(updated), 0) FROM documents", row => row.GetInt64(0)));
         long now = Source;
@@ -50,7 +50,11 @@ sealed class ServerClock(TimeProvider source)
             // Or the clock would jump ahead again as soon as it came near them.
             await store.Write(data => data.Run($"UPDATE documents SET updated = {now} WHERE updated > {now}"));
         else
+        {
             lock (turn)
                 latest = Math.Max(latest, saved);
+            if (TimeSpan.FromMilliseconds(saved - now) is { TotalMinutes: > 1 } lead)
+                log($"The server's clock stays {lead.TotalHours:0.#} hours ahead: days that had begun must not pay twice.");
+        }
     }
 }

@@ -55,7 +55,7 @@ public sealed class LocalServer : IAsyncDisposable
         try
         {
             store = folder.OpenStore(options);
-            await clock.GoOn(store);
+            await clock.GoOn(store, log);
             events = new EventLog(folder, clock);
             var mail = new Mail(store, clock, folder, files, options);
             ISubject[] subjects =
