@@ -11,7 +11,6 @@ public sealed class LocalServer : IAsyncDisposable
     readonly DataFolder folder;
     readonly Action<string> log;
     SqliteStore? store;
-    EventLog? events;
     WebApplication? app;
     readonly List<PeriodicTimer> timers = [];
     readonly List<Task> repeated = [];
@@ -56,12 +55,11 @@ public sealed class LocalServer : IAsyncDisposable
         {
             store = folder.OpenStore(options);
             await clock.GoOn(store, log);
-            events = new EventLog(folder, clock);
             var mail = new Mail(store, clock, folder, files, options);
             ISubject[] subjects =
             [
                 new Accounts(store, sessions, clock, mail, options), new PushTokens(store), new Documents(store, clock), new Rankings(store),
-                mail, new Notices(files), new Coupons(store, clock, files), new Chat(store, clock), events,
+                mail, new Notices(files), new Coupons(store, clock, files), new Chat(store, clock), new EventLog(folder, clock),
             ];
             foreach (var subject in subjects)
                 subject.Map(api);
@@ -126,7 +124,6 @@ public sealed class LocalServer : IAsyncDisposable
         }
         timers.ForEach(timer => timer.Dispose());
         await Task.WhenAll(repeated);
-        events?.Dispose();
         if (store is not null)
         {
             await folder.KeepGeneration(store, last: true, log);

@@ -1,12 +1,10 @@
-using System.Text;
-
 namespace Lanternfall.GameServer;
 
 /// <summary>
 /// What clients report about play, one JSON object a line. Players' complaints about others have a file of their own, so
 /// that a flood of events can't wash them away.
 /// </summary>
-sealed class EventLog(DataFolder folder, ServerClock clock) : ISubject, IDisposable
+sealed class EventLog(DataFolder folder, ServerClock clock) : ISubject
 {
     const int LongestContent = 64 * 1024;
 
@@ -28,37 +26,23 @@ sealed class EventLog(DataFolder folder, ServerClock clock) : ISubject, IDisposa
         });
         return Task.FromResult<JsonNode>(new JsonObject());
     });
-
-    public void Dispose()
-    {
-        events.Dispose();
-        complaints.Dispose();
-    }
 }
 
 /// <summary>Only ever grows, up to its limit; then it starts anew and the full one is kept beside it.</summary>
-sealed class LogFile(string path) : IDisposable
+sealed class LogFile(string path)
 {
     const long Limit = 16 * 1024 * 1024;
 
     readonly Lock turn = new();
-    FileStream? file;
 
     public void Append(JsonObject entry)
     {
         lock (turn)
         {
-            if (file?.Position > Limit)
-            {
-                file.Dispose();
-                file = null;
+            if (new FileInfo(path) is { Exists: true, Length: > Limit })
                 File.Move(path, path + ".old", overwrite: true);
-            }
-            file ??= new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite);
-            file.Write(Encoding.UTF8.GetBytes(Api.Write(entry) + "\n"));
-            file.Flush();
+            // Never kept open: the operator may put it away at any time.
+            File.AppendAllText(path, Api.Write(entry) + "\n");
         }
     }
-
-    public void Dispose() => file?.Dispose();
 }
