@@ -24,7 +24,8 @@ sealed record Sanction(string Name, Standing Standing, int Region = 0);
 /// <summary>Brings the accounts in line with the operator's users.json. Who is no longer in it is in good standing again.</summary>
 sealed class Sanctions(IStore store, Sessions sessions, OperatorFiles files, Action<string> log)
 {
-    readonly OperatorFile<Sanction[]> file = files.Open<Sanction[]>("users.json", [], text => OperatorJson.Read(text, OperatorJson.Default.SanctionArray));
+    readonly OperatorFile<Sanction[]> file = files.Open<Sanction[]>("users.json", [],
+        text => OperatorJson.ReadList(text, OperatorJson.Default.SanctionArray, sanction => $"{Names.Fold(sanction.Name)} of region {sanction.Region}"));
     Sanction[]? applied;
 
     public async Task Apply()

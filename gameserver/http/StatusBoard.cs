@@ -53,6 +53,6 @@ sealed class StatusBoard(OperatorFiles files, ServerOptions options, ServerClock
         foreach (var version in new[] { settings.LatestVersion, settings.NecessaryVersion })
             if (version.Split('.') is not { Length: 3 } parts || !parts.All(part => int.TryParse(part, out _)))
                 throw new FormatException($"\"{version}\" is no version of three whole numbers.");
-        return settings;
+        return settings.Regions.Count > 0 ? settings : throw new FormatException("Without a region nobody can play.");
     }
 }

@@ -25,6 +25,13 @@ sealed partial class OperatorJson : JsonSerializerContext
         return JsonSerializer.Deserialize(text, type)!;
     }
 
+    /// <summary>A list in which nothing stands twice: only one of them would count, and not always the one that was meant.</summary>
+    public static T[] ReadList<T>(string text, JsonTypeInfo<T[]> type, Func<T, string> name)
+    {
+        var list = Read(text, type);
+        return list.CountBy(name).FirstOrDefault(entry => entry.Value > 1).Key is { } twice ? throw new FormatException($"{twice} stands there twice.") : list;
+    }
+
     /// <exception cref="FormatException">Something is null that stands in a list, or the whole file is.</exception>
     public static JsonNode Parse(string text) =>
         JsonNode.Parse(text, null, lenient) is { } node && !HoldsNothing(node) ? node : throw new FormatException("Something in it is null.");
@@ -47,7 +54,9 @@ sealed class TextsByLanguage : JsonConverter<Dictionary<string, string>>
         var texts = JsonNode.Parse(ref reader) as JsonObject ?? throw new JsonException("Texts stand by language: { \"EN\": \"Hello\" }.");
         if (texts.FirstOrDefault(text => !Letter.Languages.Contains(text.Key)).Key is { } other)
             throw new JsonException($"\"{other}\" is none of the languages {string.Join(", ", Letter.Languages)}.");
-        return texts.ToDictionary(text => text.Key, text => text.Value?.GetValueKind() == JsonValueKind.String ? text.Value.GetValue<string>() : throw new JsonException($"\"{text.Key}\" holds no text."));
+        if (texts.FirstOrDefault(text => text.Value?.GetValueKind() != JsonValueKind.String).Key is { } empty)
+            throw new JsonException($"\"{empty}\" holds no text.");
+        return texts.ToDictionary(text => text.Key, text => text.Value!.GetValue<string>());
     }
 
     public override void Write(Utf8JsonWriter writer, Dictionary<string, string> texts, JsonSerializerOptions options) =>

@@ -6,18 +6,11 @@ sealed record Coupon(string Code, Attachment[] Items, DateTimeOffset? Expires = 
 /// <summary>Codes that each account can turn in once.</summary>
 sealed class Coupons(IStore store, ServerClock clock, OperatorFiles files) : ISubject
 {
-    readonly OperatorFile<Coupon[]> file = files.Open("coupons.json", [], Read);
+    readonly OperatorFile<Coupon[]> file = files.Open<Coupon[]>("coupons.json", [],
+        text => OperatorJson.ReadList(text, OperatorJson.Default.CouponArray, coupon => Fold(coupon.Code)));
     readonly RateLimit tries = new(10, TimeSpan.FromMinutes(1), TimeSpan.FromMinutes(1));
 
     public void Map(Api api) => api.Post("/coupons/consume-one", Use);
-
-    static Coupon[] Read(string text)
-    {
-        var coupons = OperatorJson.Read(text, OperatorJson.Default.CouponArray);
-        if (coupons.CountBy(coupon => Fold(coupon.Code)).FirstOrDefault(code => code.Value > 1).Key is { } twice)
-            throw new FormatException($"{twice} stands there twice.");
-        return coupons;
-    }
 
     static string Fold(string code) => code.Trim().ToUpperInvariant();
 

@@ -6,7 +6,7 @@ sealed record Notice(string Title, string Content, DateTimeOffset Published);
 sealed class Notices(OperatorFiles operatorFiles) : ISubject
 {
     readonly Dictionary<string, OperatorFile<Notice[]>> files = Letter.Languages.ToDictionary(language => language,
-        language => operatorFiles.Open<Notice[]>($"notices.{language}.json", [], text => OperatorJson.Read(text, OperatorJson.Default.NoticeArray)));
+        language => operatorFiles.Open<Notice[]>($"notices.{language}.json", [], text => OperatorJson.ReadList(text, OperatorJson.Default.NoticeArray, Name)));
 
     public void Map(Api api) => api.Get("/notices/{language}/fetch-all", call =>
     {
@@ -14,9 +14,12 @@ sealed class Notices(OperatorFiles operatorFiles) : ISubject
         return Task.FromResult<JsonNode>(new JsonArray([.. file.Value.OrderByDescending(notice => notice.Published).Select(ToJson)]));
     });
 
+    /// <summary>A correction of the content doesn't make it new to those who have read it.</summary>
+    static string Name(Notice notice) => $"{notice.Published:O} {notice.Title}";
+
     static JsonNode ToJson(Notice notice) => new JsonObject
     {
-        ["_id"] = Secret.Hash($"{notice.Published:O} {notice.Title}").ToLowerInvariant(),
+        ["_id"] = Secret.Hash(Name(notice)).ToLowerInvariant(),
         ["title"] = notice.Title,
         ["content"] = notice.Content,
         ["publishedAt"] = notice.Published.ToUnixTimeMilliseconds(),
