@@ -93,7 +93,7 @@ sealed class DataFolder : IDisposable
         // A copy older than the device's account would make the client start anew and wipe the device.
         if (options.ExpectData && !HoldsPlayers(Previous))
             throw new StoreLostException($"game.db in {Path} was damaged or missing, and its last copy is older than the player's account. Put a sound game.db back.");
-        options.Log("game.db was damaged or missing; the copy of the last orderly stop takes its place.");
+        options.Log($"game.db was damaged or missing; the copy of {File.GetLastWriteTime(Previous):yyyy-MM-dd HH:mm} takes its place.");
         File.Copy(Previous, Current, overwrite: true);
     }
 
