@@ -55,7 +55,7 @@ sealed class OperatorFile<T>(string path, T missing, Func<string, T> read, Actio
             value = known.Exists ? read(File.ReadAllText(path)) : missing;
             (IsKnown, wasSound, isHeld) = (true, true, false);
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or JsonException or FormatException or InvalidOperationException)
+        catch (Exception fault)
         {
             IsKnown = wasSound;
             // It can become readable without a change.
