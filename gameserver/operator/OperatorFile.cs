@@ -52,7 +52,7 @@ sealed class OperatorFile<T>(string path, T missing, Func<string, T> read, Actio
     {
         try
         {
-            value = known.Exists ? read(File.ReadAllText(path)) : missing;
+            value = known.Exists ? read(OperatorJson.TextOf(path)) : missing;
             (IsKnown, wasSound, isHeld) = (true, true, false);
         }
         catch (Exception fault)

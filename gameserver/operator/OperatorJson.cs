@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
 
@@ -17,6 +18,21 @@ namespace Lanternfall.GameServer;
 sealed partial class OperatorJson : JsonSerializerContext
 {
     static readonly JsonDocumentOptions lenient = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true, AllowDuplicateProperties = false };
+
+    static readonly UTF8Encoding strictText = new(false, throwOnInvalidBytes: true);
+
+    /// <summary>What another encoding has written would reach the players as question marks.</summary>
+    public static string TextOf(string file)
+    {
+        try
+        {
+            return File.ReadAllText(file, strictText);
+        }
+        catch (DecoderFallbackException)
+        {
+            throw new FormatException("It isn't written in UTF-8.");
+        }
+    }
 
     /// <inheritdoc cref="Parse"/>
     public static T Read<T>(string text, JsonTypeInfo<T> type)

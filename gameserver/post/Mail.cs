@@ -108,7 +108,7 @@ sealed class Mail(IStore store, ServerClock clock, DataFolder folder, OperatorFi
             foreach (var file in Directory.GetFiles(inbox, "*.json").Order(StringComparer.Ordinal))
                 try
                 {
-                    var letter = ReadLetter(File.ReadAllText(file));
+                    var letter = ReadLetter(OperatorJson.TextOf(file));
                     var source = $"{Path.GetFileName(file)} {File.GetLastWriteTimeUtc(file).Ticks}";
                     await store.Write(data => Deliver(data, letter, source));
                     // A crash before the move delivers again, and then everybody already has it.
