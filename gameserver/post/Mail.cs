@@ -19,13 +19,14 @@ sealed class Mail(IStore store, ServerClock clock, DataFolder folder, OperatorFi
         api.Post("/posts/{user}/consume-all", TakeAll);
     }
 
-    public static void Send(Database data, string user, string source, long now, string title, string content, IEnumerable<Attachment> items) => data.Run($"""
+    /// <summary>Answers 0 when the player has it already.</summary>
+    public static int Send(Database data, string user, string source, long now, string title, string content, IEnumerable<Attachment> items) => data.Run($"""
         INSERT INTO letters (id, player, source, title, content, items, sent, expires)
         VALUES ({Secret.NewId()}, {user}, {source}, {title}, {content}, {Api.Write(Attachment.ToJson(items))}, {now}, {now + lifetime})
         ON CONFLICT (player, source) DO NOTHING
         """);
 
-    void Send(Database data, string user, string language, string source, Letter letter) =>
+    int Send(Database data, string user, string language, string source, Letter letter) =>
         Send(data, user, source, clock.Now, Letter.In(letter.Title, language), Letter.In(letter.Content, language), letter.Items);
 
     /// <summary>The letter that waits for everybody who has just taken a name.</summary>
@@ -110,7 +111,8 @@ sealed class Mail(IStore store, ServerClock clock, DataFolder folder, OperatorFi
                 {
                     var letter = ReadLetter(OperatorJson.TextOf(file));
                     var source = $"{Path.GetFileName(file)} {File.GetLastWriteTimeUtc(file).Ticks}";
-                    await store.Write(data => Deliver(data, letter, source));
+                    if (await store.Write(data => Deliver(data, letter, source)) == 0)
+                        options.Log($"{file} was delivered before, and nobody gets a letter twice. To send it again, save it anew.");
                     // A crash before the move delivers again, and then everybody already has it.
                     File.Move(file, Path.Combine(delivered, Path.GetFileName(file)), overwrite: true);
                 }
@@ -131,14 +133,13 @@ sealed class Mail(IStore store, ServerClock clock, DataFolder folder, OperatorFi
         }
     }
 
-    void Deliver(Database data, Letter letter, string source)
+    int Deliver(Database data, Letter letter, string source)
     {
-        var readers = letter.To is null
-            ? data.All($"SELECT id, language FROM users WHERE region = {letter.Region}", row => (row.GetString(0), row.GetString(1)))
-            : data.All($"SELECT id, language FROM users WHERE region = {letter.Region} AND folded = {Names.Fold(letter.To)}", row => (row.GetString(0), row.GetString(1)));
+        var name = letter.To is null ? null : Names.Fold(letter.To);
+        var readers = data.All($"SELECT id, language FROM users WHERE region = {letter.Region} AND ({name} IS NULL OR folded = {name})",
+            row => (User: row.GetString(0), Language: row.GetString(1)));
         if (readers.Count == 0)
             throw new FormatException($"there is {(letter.To is null ? "nobody" : "no " + letter.To)} in region {letter.Region}.");
-        foreach (var (user, language) in readers)
-            Send(data, user, language, source, letter);
+        return readers.Sum(reader => Send(data, reader.User, reader.Language, source, letter));
     }
 }
