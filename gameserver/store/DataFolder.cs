@@ -129,7 +129,8 @@ sealed class DataFolder : IDisposable
 
     public void Dispose()
     {
-        if (IsOurs)
+        // The whole folder may have been moved away.
+        if (IsOurs && File.Exists(AddressFile))
             File.Delete(AddressFile);
         held?.Dispose();
     }
