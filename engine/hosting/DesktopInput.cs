@@ -66,7 +66,8 @@ internal static class DesktopInput
                 hit.Add(key);
     }
 
-    static bool IsHeld(KeyboardKey key) => Raylib.IsKeyDown(key) || hit.Contains(key);
+    /// <summary>At any moment since the last frame.</summary>
+    static bool IsHeld(KeyboardKey key) => Raylib.IsKeyDown(key) || Raylib.IsKeyReleased(key) || hit.Contains(key);
 
     /// <summary>Composed letters arrive whole, whatever keys made them.</summary>
     static void ReadText(Input input)
