@@ -198,8 +198,7 @@ public sealed class DesktopHost : Host
         if (!DrawsNow)
         {
             Sound.Update(painter.Ear);
-            // The end of a picture does it otherwise.
-            Raylib.PollInputEvents();
+            PollInput();
             return;
         }
         Raylib.BeginDrawing();
@@ -211,7 +210,16 @@ public sealed class DesktopHost : Host
             if (++shots == Options.Shots)
                 Quit();
         }
-        Raylib.EndDrawing();
+        Rlgl.DrawRenderBatchActive();
+        Raylib.SwapScreenBuffer();
+        PollInput();
+    }
+
+    static void PollInput()
+    {
+        if (OperatingSystem.IsLinux())
+            X11.AskInputMethod();
+        Raylib.PollInputEvents();
     }
 
     static unsafe void Save(string file)
