@@ -85,11 +85,11 @@ public class TextInput : Widget, ITouchable, IDraggable
 
     internal void Edit(Input input)
     {
-        foreach (var key in input.Keys)
-            Press(key);
+        // First what was typed in the same frame: it belongs to what is sent, and a Korean syllable only comes with the key that ends it.
         if (input.Typed.Length > 0)
             Insert(input.Typed);
-        // What was typed in the same frame belongs to what is sent.
+        foreach (var key in input.Keys)
+            Press(key);
         if (input.Keys.Contains(EditKey.Enter))
             OnSubmit.Run(this);
     }

@@ -80,6 +80,16 @@ public class TextInputTests : EngineTest
     }
 
     [Fact]
+    public void A_syllable_that_a_key_ends_stands_before_the_key_works()
+    {
+        field.SetFocus(true);
+        Type("등");
+        Host.Input.Keys.Add(EditKey.Home);
+        Type("불");
+        Assert.Equal("등불", field.Value);
+    }
+
+    [Fact]
     public void Only_another_text_tells_of_a_change()
     {
         field.Value = "7";
