@@ -215,10 +215,10 @@ public sealed class DesktopHost : Host
         PollInput();
     }
 
-    static void PollInput()
+    void PollInput()
     {
         if (OperatingSystem.IsLinux())
-            X11.AskInputMethod();
+            X11.AskInputMethod(writing: Input.Touches.Focus != null);
         Raylib.PollInputEvents();
     }
 

@@ -11,36 +11,60 @@ static unsafe partial class X11
     /// </summary>
     public static bool HasScreen { get; } = XOpenDisplay(0) != 0;
 
-    static readonly List<Event> keys = [];
+    const int KeyPress = 2, ButtonPress = 4;
+
+    static readonly List<Event> waiting = [];
     static int owed;
 
     /// <summary>
     /// Shows the keys to the system's input method before the library reads them, which would also report those that belong to a
     /// word in the making: the enter key that ends the word would send the line, and backspace take a finished letter too.
     /// </summary>
-    public static void AskInputMethod()
+    /// <param name="writing">A click ends the word, which would else be missing from what a button sends.</param>
+    public static void AskInputMethod(bool writing)
     {
-        const int press = 2, pressesAndReleases = 3;
-        // Keys that it has no use for it gives back until the next time. Their releases wait: a key would stay down for ever.
+        const nint keys = 3, buttons = 12;
+        // Frames until its answer has surely been read: letters, or a key that it has no use for. What came later waits for that.
         const int answered = 3;
         nint display = glXGetCurrentDisplay();
-        for (Event key; XCheckMaskEvent(display, pressesAndReleases, &key) != 0;)
-            keys.Add(key);
-        owed = keys.RemoveAll(key => key.Type == press && XFilterEvent(&key, 0) != 0) > 0 ? answered : Math.Max(0, owed - 1);
-        for (int i = keys.Count; i-- > 0;)
+        int known = waiting.Count;
+        for (Event found; XCheckMaskEvent(display, writing || known > 0 ? keys | buttons : keys, &found) != 0;)
+            waiting.Add(found);
+        owed = Math.Max(0, owed - 1);
+        for (int i = known; i < waiting.Count; i++)
         {
-            var key = keys[i];
-            if (owed > 0 && key.Type != press)
+            var next = waiting[i];
+            if (next.Type == KeyPress && XFilterEvent(&next, 0) != 0)
+                waiting.RemoveAt(i--);
+            else if (!writing || next.Type != ButtonPress || !EndsWord(next))
                 continue;
-            XPutBackEvent(display, &key);
-            keys.RemoveAt(i);
+            owed = answered;
+        }
+        for (int i = waiting.Count; i-- > 0;)
+        {
+            var next = waiting[i];
+            if (owed > 0 && next.Type != KeyPress)
+                continue;
+            XPutBackEvent(display, &next);
+            waiting.RemoveAt(i);
         }
     }
 
-    [StructLayout(LayoutKind.Sequential, Size = 24 * 8)]
+    /// <summary>Korean is written without a key that ends a word. Any with Ctrl does, even one that means nothing.</summary>
+    static bool EndsWord(Event click)
+    {
+        const int left = 1, control = 4, scrollLock = 78;
+        var key = click with { Type = KeyPress, Held = control, Code = scrollLock };
+        return click.Code == left && XFilterEvent(&key, 0) != 0;
+    }
+
+    /// <summary>Of a key or a button of the mouse.</summary>
+    [StructLayout(LayoutKind.Explicit, Size = 24 * 8)]
     struct Event
     {
-        public int Type;
+        [FieldOffset(0)] public int Type;
+        [FieldOffset(80)] public int Held;
+        [FieldOffset(84)] public int Code;
     }
 
     /// <param name="name">0 for the one that DISPLAY names.</param>
