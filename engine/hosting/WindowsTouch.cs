@@ -34,9 +34,33 @@ internal static unsafe partial class WindowsTouch
         const nint noHolding = 1;
         if (message == whichGestures)
             return noHolding;
-        pressed |= message == buttonDown;
+        if (message == buttonDown)
+        {
+            pressed = true;
+            EndWord(window);
+        }
         return CallWindowProc(library, window, message, first, second);
     }
+
+    /// <summary>A Korean word goes on until something else is done. Its last syllable would be missing from what a button sends.</summary>
+    static void EndWord(nint window)
+    {
+        const uint composition = 0x15, complete = 1;
+        nint input = ImmGetContext(window);
+        if (input == 0)
+            return;
+        ImmNotifyIME(input, composition, complete, 0);
+        ImmReleaseContext(window, input);
+    }
+
+    [LibraryImport("imm32")]
+    private static partial nint ImmGetContext(nint window);
+
+    [LibraryImport("imm32")]
+    private static partial int ImmNotifyIME(nint input, uint what, uint how, uint value);
+
+    [LibraryImport("imm32")]
+    private static partial int ImmReleaseContext(nint window, nint input);
 
     [LibraryImport("user32", EntryPoint = "SetWindowLongPtrW")]
     private static partial nint SetWindowLongPtr(nint window, int what, nint value);

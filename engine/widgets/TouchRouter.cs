@@ -31,6 +31,11 @@ internal sealed class TouchRouter
 
     public void Run(Input input, SceneTree tree)
     {
+        if (Focus != null && !Focus.IsActive)
+            SetFocus(null);
+        // Before a touch takes the keys away: it may have ended the last word.
+        if (Focus != null)
+            Focus.Edit(input);
         if (IsBuried(tree))
             LetGo();
         if (input.Pressed && !wasPressed)
@@ -42,10 +47,6 @@ internal sealed class TouchRouter
         wasPressed = input.Pressed;
         if (input.Wheel != 0 && Topmost(input.Pointer, tree) is { } under && ScrollAbove(under, new Vector2(0, input.Wheel), wheel: true) is { } view)
             view.Wheel(input.Wheel);
-        if (Focus != null && !Focus.IsActive)
-            SetFocus(null);
-        if (Focus != null)
-            Focus.Edit(input);
         if (input.BackNow)
             GoBack(input, tree);
     }

@@ -55,9 +55,11 @@ public class TextInputTests : EngineTest
         Type("lost");
         Touch(0);
         Type("kept");
+        // What the touch itself ends was written before it.
+        Host.Input.Typed = " too";
         Touch(400);
         Type("lost");
-        Assert.Equal(("kept", false), (field.Value, field.HasFocus));
+        Assert.Equal(("kept too", false), (field.Value, field.HasFocus));
 
         void Touch(float x)
         {
