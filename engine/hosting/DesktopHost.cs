@@ -47,11 +47,10 @@ public sealed class DesktopHost : Host
         MissingGraphics.Watch(opening: false);
         // The library's own scale is that of the first size for ever.
         Raylib.SetMouseScale(1, 1);
-        if (OperatingSystem.IsWindows() && options.Shot is null)
-        {
+        if (options.Shot is null && (OperatingSystem.IsWindows() || OperatingSystem.IsLinux() && Raylib.GetWindowScaleDPI().Y > 1))
             KeepTitleBar();
+        if (OperatingSystem.IsWindows() && options.Shot is null)
             WindowsTouch.Listen();
-        }
         Raylib.SetWindowMinSize(DesktopOptions.LeastWidth, DesktopOptions.LeastHeight);
         // Escape is the back key, not the end.
         Raylib.SetExitKey(KeyboardKey.Null);
@@ -78,8 +77,9 @@ public sealed class DesktopHost : Host
     public override SoundDevice Sound { get; }
 
     /// <summary>
-    /// Windows puts the title bar of a window that is about as high as the screen above it, where nobody reaches it; where
-    /// everything is shown enlarged, that happens soon. Such a window fills the screen, until the player wants it smaller.
+    /// Windows and some Linux desktops put the title bar of a window that is about as high as the screen above it, where nobody
+    /// reaches it; where everything is shown enlarged, that happens soon. Such a window fills the screen, until the player wants it
+    /// smaller.
     /// </summary>
     void KeepTitleBar()
     {
