@@ -27,6 +27,8 @@ static unsafe partial class X11
         // Frames until its answer has surely been read: letters, or a key that it has no use for. What came later waits for that.
         const int answered = 3;
         nint display = glXGetCurrentDisplay();
+        if (display == 0)
+            return;
         int known = waiting.Count;
         for (Event found; XCheckMaskEvent(display, writing || known > 0 ? keys | buttons : keys, &found) != 0;)
             waiting.Add(found);
