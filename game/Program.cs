@@ -20,6 +20,13 @@ catch (FormatException fault)
     return 2;
 }
 
+// Who opens the program inside an archive gets it without the rest.
+if (!GameFolders.Resources.Split(Path.PathSeparator).All(Directory.Exists))
+{
+    Terminal.Complain("The game's files aren't beside its program. Please unpack the whole folder and start it there.");
+    return 1;
+}
+
 if (options.GalleryScene is { } wanted && GalleryScene.Find(wanted) is null)
 {
     Terminal.Complain($"The gallery has no \"{wanted}\", but: {string.Join(", ", GalleryScene.All.Select(t => t.Name))}");
