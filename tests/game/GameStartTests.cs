@@ -1,26 +1,62 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
+using System.Text.RegularExpressions;
 using SkiaSharp;
 using Xunit;
 
 namespace Lanternfall.Tests.Game;
 
-public class GameStartTests
+public sealed class GameStartTests : IDisposable
 {
-    [Fact]
-    public void The_real_game_opens_its_window_and_draws_without_a_word_of_complaint()
+    readonly string folder;
+
+    public GameStartTests()
     {
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null or "" && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null or "")
             Assert.Skip("There is no screen here; ./check brings one.");
-        string folder = Directory.CreateTempSubdirectory("lanternfall-start").FullName;
+        folder = Directory.CreateTempSubdirectory("lanternfall-start").FullName;
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void The_real_game_opens_its_window_and_draws_without_a_word_of_complaint() =>
+        Draws(new ProcessStartInfo("dotnet", [typeof(StartOptions).Assembly.Location]));
+
+    /// <summary>As a player has it: .NET isn't installed, there are no sources, and the folder may belong to somebody else.</summary>
+    [Fact]
+    public void The_published_game_needs_nothing_but_its_own_folder_and_leaves_that_as_it_was()
+    {
+        string published = Path.Combine(folder, "lanternfall");
+        Assert.Equal((0, ""), Run(new ProcessStartInfo("dotnet", ["publish", Path.Combine(TestFolders.Root, "game"), "-r", RuntimeInformation.RuntimeIdentifier, "--self-contained", "-o", published, "-v", "quiet", "-nodeReuse:false"])));
+        string[] files = Files();
+        var start = new ProcessStartInfo(Path.Combine(published, "Lanternfall")) { WorkingDirectory = folder };
+        foreach (string name in start.Environment.Keys.Where(name => !Regex.IsMatch(name, "DISPLAY|XAUTHORITY|XDG_RUNTIME_DIR|LIBGL|GLOBALIZATION|SystemRoot")).ToArray())
+            start.Environment.Remove(name);
+        Draws(start);
+        Assert.Equal(files, Files());
+
+        string[] Files() => [.. Directory.EnumerateFiles(published, "*", SearchOption.AllDirectories).Order()];
+    }
+
+    void Draws(ProcessStartInfo start)
+    {
         string picture = Path.Combine(folder, "shot.png");
-        var start = new ProcessStartInfo("dotnet", [typeof(StartOptions).Assembly.Location, "--data", folder, "--shot", picture, "--after", "5"]) { RedirectStandardError = true };
-        using var game = Process.Start(start)!;
-        string said = game.StandardError.ReadToEnd();
-        game.WaitForExit();
-        Assert.Equal((0, ""), (game.ExitCode, said));
+        foreach (string word in new[] { "--data", Path.Combine(folder, "data"), "--shot", picture, "--after", "5" })
+            start.ArgumentList.Add(word);
+        Assert.Equal((0, ""), Run(start));
         using var drawn = SKBitmap.Decode(picture);
         Assert.Equal((1280, 720), (drawn.Width, drawn.Height));
         Assert.True(drawn.Pixels.Distinct().Count() > 500, "the picture is all but blank");
-        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>How it ended, and its complaints.</summary>
+    static (int, string) Run(ProcessStartInfo start)
+    {
+        start.RedirectStandardError = true;
+        using var program = Process.Start(start)!;
+        string said = program.StandardError.ReadToEnd();
+        program.WaitForExit();
+        return (program.ExitCode, said);
     }
 }
