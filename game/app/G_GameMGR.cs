@@ -43,7 +43,7 @@ public partial class G_GameMGR : G_SimpleMGR<G_GameMGR>
     public List<int>? a_vGooglePlayPointsRewardList = [];
 
     float m_fLocalSaveTimer, m_fUpdatePassTimer;
-    bool m_bFullDiskTold;
+    bool m_bRefusalTold;
 
     protected override void OnCreated() => a_vGameVersion = Host.Current.Device.Version;
 
@@ -155,16 +155,16 @@ public partial class G_GameMGR : G_SimpleMGR<G_GameMGR>
         if (!Due(ref m_fLocalSaveTimer, m_fLocalSaveTime))
             return;
         Host.Current.Store.Flush();
-        TellFullDisk();
+        TellRefusal();
     }
 
-    /// <summary>Once: the game can be played on, and the server still saves.</summary>
-    void TellFullDisk()
+    /// <summary>That the disk takes no save. Once: the game can be played on, and the server still saves.</summary>
+    void TellRefusal()
     {
-        if (m_bFullDiskTold || Host.Current.Store.Refused < 3 || a_vGameSceneCtrl is not { } vScene)
+        if (m_bRefusalTold || Host.Current.Store.Refused < 3 || a_vGameSceneCtrl is not { } vScene)
             return;
-        m_bFullDiskTold = true;
-        vScene.CreateMessageBox(true, G_Text.Get("text_key_notice"), G_Text.Get("text_key_device_full"), null, null);
+        m_bRefusalTold = true;
+        vScene.CreateMessageBox(true, G_Text.Get("text_key_notice"), G_Text.Get("text_key_device_refuses"), null, null);
     }
 
     /// <summary>The dot at the pass follows the missions of the fight.</summary>

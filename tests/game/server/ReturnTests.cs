@@ -118,8 +118,8 @@ public class ReturnTests : TitleTest
         Touch("Global");
         SignUp("Moth");
         Touch(Text("loading_touch_to_start"));
-        See(Text("device_full"));
+        See(Text("device_refuses"));
         Host.Run(10);
-        Assert.Single(Labels, v => v.Text == Text("device_full"));
+        Assert.Single(Labels, v => v.Text == Text("device_refuses"));
     }
 }
