@@ -118,9 +118,11 @@ public partial class G_PluginMGR : IStoreListener
         if (G_UserDataMGR.a_bNullReferenceExceptionOccurred)
             yield break;
         Given = [.. Given, strToken];
-        Host.Current.Store.Flush();
-        var vWritten = Host.Current.Store.Written;
-        yield return Wait.Until(() => vWritten.IsCompleted);
+        var vStore = Host.Current.Store;
+        vStore.Flush();
+        var vWritten = vStore.Written;
+        // A disk that refuses is asked again every second.
+        yield return Wait.Until(() => vWritten.IsCompleted && vStore.Refused == 0);
         Forget(strToken);
     }
 

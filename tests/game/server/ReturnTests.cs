@@ -108,18 +108,38 @@ public class ReturnTests : TitleTest
 
     sealed class FullDisk : Store
     {
-        public override int Refused => 3;
+        public bool Full { get; set; } = true;
+        public override int Refused => Full ? 3 : 0;
+    }
+
+    sealed class Shop : IStoreController
+    {
+        public string Completed { get; private set; } = "";
+        public StoreProduct? Find(string id) => null;
+        public void Buy(StoreProduct product) { }
+        public void Complete(string token) => Completed += token;
+        public void Restore(Action<bool> done) => done(true);
     }
 
     [Fact]
-    public void A_full_disk_is_told_once()
+    public void A_full_disk_is_told_once_and_the_shop_keeps_what_was_paid_until_it_has_room()
     {
-        Open(vStore: new FullDisk());
+        var vDisk = new FullDisk();
+        Open(vStore: vDisk);
         Touch("Global");
         SignUp("Moth");
         Touch(Text("loading_touch_to_start"));
         See(Text("device_refuses"));
+        var vShop = new Shop();
+        IStoreListener vListener = G_PluginMGR.a_instance;
+        vListener.OnInitialized(vShop);
+        string strProduct = G_Table.Rows<G_ProductData>(GT_DataTable.Product).First(v => v.a_eCostCurrencyType == GT_CurrencyType.Cash).a_strPurchaseID;
+        vListener.ProcessPurchase(new StoreProduct(strProduct, strProduct, "$1", 1, "USD"), "paid");
         Host.Run(10);
         Assert.Single(Labels, v => v.Text == Text("device_refuses"));
+        Assert.Equal("", vShop.Completed);
+        vDisk.Full = false;
+        Host.Run(1);
+        Assert.Equal("paid", vShop.Completed);
     }
 }
