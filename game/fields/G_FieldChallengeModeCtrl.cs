@@ -113,6 +113,13 @@ public class G_FieldChallengeModeCtrl : G_FieldModeBaseCtrl
         bool bEver = Keep(vRanking.m_vTreasureHouseData_AllTime, GT_RankingType.ZorevuRaveAllTime);
         if (bWeek || bEver)
             Player.SaveUserRankingData();
+        // The week's best may be of a season that has ended meanwhile: the server knows.
+        if (!bWeek)
+            Server.GetAroundRankings(GT_RankingType.ZorevuRaveWeekly, 0, _ =>
+            {
+                if (Keep(Player.a_vUserRankingData.m_vTreasureHouseData_Weekly, GT_RankingType.ZorevuRaveWeekly))
+                    Player.SaveUserRankingData();
+            });
         return bEver;
 
         bool Keep(G_UserRanking_TreasureHouse vBest, GT_RankingType eRanking)
