@@ -49,6 +49,8 @@ public partial class G_UserDataMGR
     public void ClearAllDataLogout(bool bForced)
     {
         ClearAllData(bForced);
+        // The fight goes on under the farewell.
+        m_vUserStatData?.CheckAndCreateFirstData();
         var vStore = Host.Current.Store;
         vStore.Delete(G_Constant.m_strSAVE_KEY_Language);
         m_eServerIndex = GT_ServerIndex.None;
