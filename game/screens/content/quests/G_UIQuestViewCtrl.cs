@@ -72,14 +72,14 @@ public class G_UIQuestViewCtrl : G_UIBase
 
     public override void SelfUpdate()
     {
-        if (m_vLabel_remain_time.Object.ActiveInHierarchy && Due(ref m_fUpdateTimer, m_fCountdownInterval))
+        if (m_eQuestViewTab != GT_UIQuestViewTab.Repeat && Due(ref m_fUpdateTimer, m_fCountdownInterval))
             UpdateInitRemainTime();
     }
 
     public void SetQuestInitRemainTime()
     {
         m_fUpdateTimer = 0;
-        m_vObject_remain_time.SetActive(m_eQuestViewTab != GT_UIQuestViewTab.Repeat);
+        m_vObject_remain_time.SetActive(false);
         if (m_eQuestViewTab == GT_UIQuestViewTab.Repeat)
             return;
         m_vNextContentsInitTime = a_vNextReset;
@@ -96,6 +96,8 @@ public class G_UIQuestViewCtrl : G_UIBase
             UpdateNotice();
             UpdateAllRewardButtonState();
         }
+        // Hidden until the server has told of the day.
+        m_vObject_remain_time.SetActive(m_vNextContentsInitTime != default);
         var vLeft = m_vNextContentsInitTime - Server.a_vServerTime;
         if (vLeft < TimeSpan.Zero)
             vLeft = TimeSpan.Zero;
