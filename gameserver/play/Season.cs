@@ -53,8 +53,8 @@ sealed class Season(IStore store, ServerClock clock, OperatorFiles files, Server
             {
                 var items = options.SeasonReward?.Invoke(region.Key, place + 1) ?? Reward(letter, place + 1);
                 if (items.Count > 0)
-                    Mail.Send(data, row.User, $"season {ended}", clock.Now, Letter.In(letter?.Title, row.Language),
-                        Letter.In(letter?.Content, row.Language).Replace("{0}", $"{place + 1}"), items);
+                    Mail.Send(data, row.User, $"season {ended}", clock.Now, Letter.InAny(letter?.Title, row.Language),
+                        Letter.InAny(letter?.Content, row.Language).Replace("{0}", $"{place + 1}"), items);
             }
     }
 

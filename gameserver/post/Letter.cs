@@ -32,4 +32,8 @@ sealed record Letter(Dictionary<string, string> Title, Dictionary<string, string
 
     /// <summary>The text in the player's language, or the English one.</summary>
     public static string In(Dictionary<string, string>? texts, string language) => texts?.GetValueOrDefault(language) ?? texts?.GetValueOrDefault("EN") ?? "";
+
+    /// <summary>The same, or else any that there is: a letter without a text says nothing to anybody.</summary>
+    public static string InAny(Dictionary<string, string>? texts, string language) =>
+        In(texts, language) is { Length: > 0 } text ? text : texts?.Values.FirstOrDefault(text => text != "") ?? "";
 }

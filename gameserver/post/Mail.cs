@@ -27,7 +27,7 @@ sealed class Mail(IStore store, ServerClock clock, DataFolder folder, OperatorFi
         """);
 
     int Send(Database data, string user, string language, string source, Letter letter) =>
-        Send(data, user, source, clock.Now, Letter.In(letter.Title, language), Letter.In(letter.Content, language), letter.Items);
+        Send(data, user, source, clock.Now, Letter.InAny(letter.Title, language), Letter.InAny(letter.Content, language), letter.Items);
 
     /// <summary>The letter that waits for everybody who has just taken a name.</summary>
     public void Welcome(Database data, string user, string language)

@@ -92,10 +92,11 @@ public class PlayersRoadTests : ServerTest
         Assert.Equal([0, 1010101, 0, 601003], welcome["items"]!.AsArray().Select(item => item!["VALUE"]!.GetValue<int>()));
         Assert.All(welcome["items"]!.AsArray(), item => Assert.Equal(["CHART_TYPE", "TYPE", "VALUE", "NAME", "amount"], item!.AsObject().Select(member => member.Key)));
 
-        File.WriteAllText(Path.Combine(Folder, "mail-inbox", "gift.json"), """{"to":"lumi","title":{"EN":"A gift"},"content":{"EN":"For you"},"items":[{"CHART_TYPE":1,"TYPE":101,"amount":7}]}""");
+        File.WriteAllText(Path.Combine(Folder, "mail-inbox", "gift.json"), """{"to":"lumi","title":{"EN":"A gift"},"content":{"ID":"Untukmu"},"items":[{"CHART_TYPE":1,"TYPE":101,"amount":7}]}""");
         File.WriteAllText(Path.Combine(Folder, "mail-inbox", "lost.json"), """{"to":"Nobody","title":{},"content":{},"items":[]}""");
         File.WriteAllText(Path.Combine(Folder, "mail-inbox", "twice.json"), """{"title":{},"title":{},"content":{},"items":[]}""");
         var gift = (await client.Get($"/posts/{client.Id}/fetch-all")).Body.AsArray().Single(mail => mail!["title"]!.GetValue<string>() == "A gift")!;
+        Assert.Equal("Untukmu", gift["content"]!.GetValue<string>());
         Assert.Collection(Said, line => Assert.Contains("Nobody", line), line => Assert.Contains("'title'", line));
         Assert.Empty(Directory.GetFiles(Path.Combine(Folder, "mail-inbox"), "*.json"));
         // Somebody still writes on it.
