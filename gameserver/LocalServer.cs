@@ -55,6 +55,7 @@ public sealed class LocalServer : IAsyncDisposable
         {
             store = folder.OpenStore(options);
             await clock.GoOn(store, log);
+            await sessions.GoOn(store);
             var mail = new Mail(store, clock, folder, files, options);
             ISubject[] subjects =
             [

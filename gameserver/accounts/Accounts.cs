@@ -23,7 +23,7 @@ sealed class Accounts(IStore store, Sessions sessions, ServerClock clock, Mail m
     {
         var region = call.Region;
         var credential = Credential.Read(call.Number("signinPlatform"), call.Text("signinToken"), options.TestIdentities);
-        var id = await store.Write(data =>
+        var (id, token) = await store.Write(data =>
         {
             var (id, standing) = Find(data, region, credential) ?? throw new Refusal("An invalid token.");
             if (standing >= Standing.Kicked)
@@ -33,10 +33,12 @@ sealed class Accounts(IStore store, Sessions sessions, ServerClock clock, Mail m
                     Standing.Blocked => "The user is blocked.",
                     _ => "The user has been deleted.",
                 });
-            data.Run($"UPDATE users SET seen = {clock.Now} WHERE id = {id}");
-            return id;
+            var token = sessions.NewToken(id, call.Key);
+            data.Run($"UPDATE users SET seen = {clock.Now}, session = {Secret.Hash(token)} WHERE id = {id}");
+            return (id, token);
         });
-        return new JsonObject { ["userId"] = id, ["authToken"] = sessions.Open(new Player(id, region), call.Key) };
+        sessions.Open(new Player(id, region), Secret.Hash(token));
+        return new JsonObject { ["userId"] = id, ["authToken"] = token };
     }
 
     async Task<JsonNode> SignUp(Call call)

@@ -5,7 +5,7 @@ namespace Lanternfall.GameServer;
 
 /// <summary>
 /// Who is signed in. A user has one token, the newest: signing in on a second device ends the first one's saves before
-/// they overwrite newer ones. Clients never renew a token, so it holds as long as the server runs.
+/// they overwrite newer ones. Clients never renew a token, so it holds until then, also when the server starts anew.
 /// </summary>
 sealed class Sessions
 {
@@ -14,16 +14,26 @@ sealed class Sessions
     readonly Dictionary<string, string> keys = [];
     readonly string secret = Secret.NewId();
 
-    /// <param name="request">When it comes twice, the second must not end what the first has opened.</param>
-    public string Open(Player player, string request)
+    /// <summary>Takes up the sessions from before a restart.</summary>
+    public async Task GoOn(IStore store)
     {
-        var token = Secret.Hash($"{secret} {player.Id} {request}");
+        foreach (var (player, key) in await store.Read(data => data.All(
+            $"SELECT id, region, session FROM users WHERE session IS NOT NULL AND standing < {(int)Standing.Blocked}",
+            row => (new Player(row.GetString(0), row.GetInt32(1)), row.GetString(2)))))
+            Open(player, key);
+    }
+
+    /// <param name="request">When it comes twice, the second must not end what the first has opened.</param>
+    public string NewToken(string user, string request) => Secret.Hash($"{secret} {user} {request}");
+
+    /// <param name="key">The hash of the token.</param>
+    public void Open(Player player, string key)
+    {
         lock (turn)
         {
             Close(player.Id);
-            players[keys[player.Id] = Secret.Hash(token)] = player;
+            players[keys[player.Id] = key] = player;
         }
-        return token;
     }
 
     public Player? Find(string token)

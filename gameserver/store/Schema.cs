@@ -4,7 +4,10 @@ namespace Lanternfall.GameServer;
 static class Schema
 {
     /// <summary>Each makes the next version of the file, which keeps how many of them it has seen. What was once released stays as it is.</summary>
-    public static readonly string[] Steps = [Tables, Answers];
+    public static readonly string[] Steps = [Tables, Answers, Sessions];
+
+    /// <summary>The hash of each user's newest token.</summary>
+    const string Sessions = "ALTER TABLE users ADD COLUMN session TEXT;";
 
     const string Answers = """
         CREATE TABLE answers (

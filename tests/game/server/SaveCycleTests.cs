@@ -94,21 +94,21 @@ public class SaveCycleTests : SignedInGame
         Assert.Equal(before + 1, Messages);
     }
 
-    [Fact]
-    public void A_server_that_was_killed_and_is_back_brings_one_message_and_costs_nothing()
+    [Theory]
+    [InlineData(4, 0)]
+    [InlineData(8, 1)]
+    public void A_server_that_starts_anew_costs_nothing_and_brings_one_message_if_it_takes_long(double seconds, int messages)
     {
         Host.Run(2);
         int before = Messages;
         StopServer();
         Earn();
-        Host.Run(8);
-        Assert.Equal(before + 1, Messages);
+        Host.Run(seconds);
         StartServer();
-        // It knows nobody any more: saving ends until the next start, and every change stays marked on the device.
         Earn();
         Host.Run(130);
-        Assert.Equal(before + 1, Messages);
-        Assert.True(Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB);
+        Assert.Equal(before + messages, Messages);
+        Assert.True(HoldsMileage(Currencies, 14));
     }
 
     [Fact]
