@@ -24,7 +24,7 @@ public sealed class DesktopHost : Host
     Viewport view;
     bool unseen;
     int undrawn;
-    DateTime awake = DateTime.UtcNow;
+    (DateTime Date, TimeSpan Time) awake = (DateTime.UtcNow, SteadyTime.Now);
     DateTime? fellAsleep;
     int shots;
 
@@ -139,15 +139,15 @@ public sealed class DesktopHost : Host
     /// <summary>The game hears of a computer's sleep as of a pause that began with the last frame.</summary>
     void NoticeSleep()
     {
-        var now = DateTime.UtcNow;
-        if (now - awake > sleep)
+        var now = SteadyTime.Now;
+        if (now - awake.Time > sleep)
         {
-            fellAsleep = awake;
+            fellAsleep = awake.Date;
             Pause(true);
             fellAsleep = null;
             Pause(false);
         }
-        awake = now;
+        awake = (DateTime.UtcNow, now);
     }
 
     /// <summary>Gives the processor back until the next frame is due.</summary>
