@@ -90,8 +90,7 @@ static class GuideQuests
         Do(Mission.Complete_Level_Property_Increase_Gain_GoldAmount, 5, Gift.Of(Coin.Gold, 50_000));
         Clear(50, Gift.Of(Coin.Ruby, 900));
         Do(Mission.Compose_MountItem, 5, Gift.Of(Coin.Aether, 3000));
-        Open(Contents.Artifact, Gift.Of(Coin.Talent, 500));
-        Do(Mission.Levelup_Skill, 10, Gift.Of(Coin.Ruby, 300));
+        Open(Contents.Artifact, [Gift.Of(Coin.Talent, 500), Gift.Of(Coin.Ruby, 300)]);
         Clear(55, Gift.Of(Coin.Ruby, 500));
         Clear(58, Gift.Of(Coin.Ruby, 500));
         Clear(60, Gift.Of(Coin.Ruby, 1000));
@@ -107,24 +106,29 @@ static class GuideQuests
             (Mission.Compose_MountItem, 2, Coin.Circuit_Enchant, 100), (Mission.Enchant_Wing, 2, Coin.Ruby, 100),
             (Mission.Kill_Monster, 500, Coin.Circuit_SupportUnit, 500), (Mission.Levelup_SupportUnit, 3, Coin.Ruby, 100),
         ];
-        // What opens later, before the stage that is reached then.
-        var openings = new Queue<(int Stage, Contents Contents, Gift[] Gifts)>(
-        [
-            (68, Contents.Growth_Costume, Gift.Of(Item.Costume, Costumes.Id("hero_fox"))),
-            // The suit once more, for players who were past the quest above when it came there. Nobody gets it twice.
-            (92, Contents.Special_Dungeon_3, [Gift.Of(Coin.ArtifactPiece, 50), Gift.Of(Item.Costume, Costumes.Id("hero_fox"))]),
-        ]);
+        var suit = Gift.Of(Item.Costume, Costumes.Id("hero_fox"));
         var (habit, presents) = (0, 0);
         for (var stage = 64; stage <= Worlds.Count * Curve.StagesPerWorld; stage += stage < SteepRoad ? 4 : 2)
         {
-            if (openings.TryPeek(out var opening) && opening.Stage <= stage)
-                Open(openings.Dequeue().Contents, opening.Gifts);
-            if (stage > SteepRoad)
+            // Artifacts, costumes and the last dungeon once opened where these levels stand: who was on his way there finds their
+            // gifts here. Nobody gets the suit twice.
+            if (stage == 80)
+                Do(Mission.Complete_Level_Account, 35, Gift.Of(Coin.Talent, 500));
+            else if (stage == 92)
+                Open(Contents.Special_Dungeon_3, [Gift.Of(Coin.ArtifactPiece, 50), suit]);
+            else if (stage == 104)
+                Do(Mission.Complete_Level_Account, 58, Gift.Of(Coin.ArtifactPiece, 50));
+            else if (stage > SteepRoad)
                 GrowUp(stage);
             for (var i = 0; i < 2; i++, habit++)
             {
                 var (mission, target, coin, amount) = habits[habit % habits.Length];
-                Do(mission, target, [.. i == 1 ? Outfit(stage) : [], Gift.Of(coin, amount * (1 + habit / habits.Length / 3))]);
+                var gift = Gift.Of(coin, amount * (1 + habit / habits.Length / 3));
+                // In the place of a habit: one quest more would send all players behind it back by one.
+                if (stage == 68 && i == 0)
+                    Open(Contents.Growth_Costume, [suit, gift]);
+                else
+                    Do(mission, target, [.. i == 1 ? Outfit(stage) : [], gift]);
             }
             Clear(stage, Gift.Of(Coin.Mileage, 10));
         }
