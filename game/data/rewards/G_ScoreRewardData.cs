@@ -17,8 +17,7 @@ public abstract class G_ScoreBand(TableRow vRow) : G_GlobalDataClass(vRow)
     };
 
     /// <summary>Null only where the challenge has no bands.</summary>
-    internal static G_ScoreBand? Find(GT_FieldSubType eChallenge, int iScore) =>
-        Find(Of(eChallenge), iScore);
+    internal static G_ScoreBand? Find(GT_FieldSubType eChallenge, int iScore) => Find(Of(eChallenge), iScore);
 
     /// <summary>The first one for scores below all.</summary>
     protected static T? Find<T>(IReadOnlyList<T> vBands, BigInteger iScore) where T : G_ScoreBand =>
