@@ -36,13 +36,11 @@ public class G_UserSkillEquippedData : IServerDocument
     /// <summary>Fills an empty slot with an owned skill.</summary>
     public bool SetPreset(int iPresetID, int iSlotIndex, int iSkillID)
     {
-        G_UserSkillData? vOwned = null;
-        Player.a_vUserSkillOwnedData.GetSkillData(iSkillID, ref vOwned);
         if (!IsSkill(iSkillID))
             return Refuse("SetPresetInSkill", $"Not found SkillBase id : {iSkillID}");
         if (!m_dicPresetList.TryGetValue(iPresetID, out var vSlots))
             return Refuse("SetPresetInSkill", $"Not found PresetList key : {iPresetID}");
-        if (vOwned is null || vOwned.m_iCount == 0)
+        if (Player.a_vUserSkillOwnedData.m_dicHasSkillList.GetValueOrDefault(iSkillID) is null or { m_iCount: 0 })
             return Refuse("SetPresetInSkill", $"Has no skill count id : {iSkillID}");
         if ((uint)iSlotIndex >= vSlots.Count)
             return Refuse("SetPresetInSkill", "overflow iSlotIndex");

@@ -105,12 +105,8 @@ public partial class G_CharacterUnit
     }
 
     /// <summary>The skill's share of the attack at the level that the player has paid for.</summary>
-    static float GetSkillStrength(G_SkillLevelData vLevel)
-    {
-        G_UserSkillData? vOwned = null;
-        Player.a_vUserSkillOwnedData.GetSkillData(vLevel.a_iID, ref vOwned);
-        return G_Calculator.GetSkillDamageRate(vLevel.a_iID, Math.Max(vOwned?.m_iLevel ?? 1, 1));
-    }
+    static float GetSkillStrength(G_SkillLevelData vLevel) =>
+        G_Calculator.GetSkillDamageRate(vLevel.a_iID, Math.Max(Player.a_vUserSkillOwnedData.m_dicHasSkillList.GetValueOrDefault(vLevel.a_iID)?.m_iLevel ?? 1, 1));
 
     /// <summary>Cooldowns, buffs and debuffs run out.</summary>
     void UpdateSkillTimes()
