@@ -52,10 +52,9 @@ public partial class G_UISubMenuSystemCtrl
     bool TickSecond()
     {
         // The clock goes first: what is renewed asks it for the new day.
-        var vYesterday = Server.a_vServerTime.Date;
         Server.a_vServerTime = Server.a_vServerTime.AddSeconds(1);
         // After a night's sleep it is the server who tells of the new day.
-        bool bNewDay = Server.a_vServerTime.Date != vYesterday || m_vToday != default && vYesterday != m_vToday;
+        bool bNewDay = Server.a_vServerTime.Date != m_vToday;
         m_vToday = Server.a_vServerTime.Date;
         if (bNewDay)
         {
