@@ -24,7 +24,7 @@ public partial class G_MainCameraProduction : G_Object
 
     protected Camera? m_vMainCamera, m_vFieldCamera;
 
-    /// <summary>At rest; 0 before the first field.</summary>
+    /// <summary>At rest.</summary>
     protected float m_fOriginFieldOfView;
     protected Vector3 m_vOriginCamPos;
 

@@ -5,6 +5,7 @@ public partial class G_CharacterUnit
 {
     /// <summary>The field of view in degrees at which the map of a stage is drawn at its own size.</summary>
     const float m_fStageFieldOfView = 30;
+    const float m_fNearFieldOfView = 25;
 
     /// <summary>Carries the cameras. Active while they look at the fight.</summary>
     public SceneObject m_vMainCameraAnchor;
@@ -27,10 +28,10 @@ public partial class G_CharacterUnit
             return;
         if (G_GameMGR.a_instance.a_eGameMode == GT_FieldType.Stage)
         {
-            // The third choice keeps the view of the last stage, not the wide one of a dungeon nor the close one of a boss who lands.
-            float fKept = vMain.RestingFieldOfView == m_fStageFieldOfView && m_vCameraProduction is { a_fOriginFieldOfView: > 0 and var fLast } ? fLast : m_fStageFieldOfView;
             vMain.RestingFieldOfView = vFieldCamera.RestingFieldOfView = m_fStageFieldOfView;
-            vMain.FieldOfView = vFieldCamera.FieldOfView = Player.a_vUserOptionData.m_iCamPosition switch { 0 => m_fStageFieldOfView, 1 => 25, _ => fKept };
+            // The third choice stays near when the last stage was seen so.
+            bool bNear = Player.a_vUserOptionData.m_iCamPosition switch { 0 => false, 1 => true, _ => m_vCameraProduction is { a_fOriginFieldOfView: m_fNearFieldOfView } };
+            vMain.FieldOfView = vFieldCamera.FieldOfView = bNear ? m_fNearFieldOfView : m_fStageFieldOfView;
             (vMain.Near, vMain.Far) = (10, 50);
         }
         if (m_vCameraProduction != null)
