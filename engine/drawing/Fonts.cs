@@ -30,7 +30,7 @@ public static class Fonts
     // Asked for before a host runs, these two fail, and are there when it does.
     static readonly Lazy<SKTypeface[]> faces = new(() => [.. families.Select((names, face) => Load(files[face]) ?? First(names) ?? SKTypeface.Default)], LazyThreadSafetyMode.PublicationOnly);
     static readonly Lazy<float[]> capHeights = new(() => [.. faces.Value.Select(CapHeightOf)], LazyThreadSafetyMode.PublicationOnly);
-    static readonly Lazy<SKTypeface[][]> further = new(() => [.. new[] { others, taiwanese, japanese }.Select(names => names.Select(name => First([name])).OfType<SKTypeface>().ToArray())]);
+    static readonly Lazy<SKTypeface[][]> further = new(() => [.. new[] { others, taiwanese, japanese }.Select(names => names.Select(name => Match(name, SKFontStyle.Normal)).OfType<SKTypeface>().ToArray())]);
     static readonly ConcurrentDictionary<(FontFace, int, Han), Glyph> glyphs = new();
 
     /// <summary>Follows the player's language.</summary>
@@ -98,13 +98,15 @@ public static class Fonts
     static SKTypeface? First(string[] names)
     {
         // The two faces themselves are heavy as they are; what stands in for them has to be asked for it.
-        // macOS gives any face rather than none. Elsewhere a face may tell its name in the player's language.
         foreach (var name in names)
-            if (SKFontManager.Default.MatchFamily(name, name.StartsWith("BM ", StringComparison.Ordinal) ? SKFontStyle.Normal : SKFontStyle.Bold) is { } face
-                && (!OperatingSystem.IsMacOS() || face.FamilyName.Contains(name, StringComparison.OrdinalIgnoreCase)))
+            if (Match(name, name.StartsWith("BM ", StringComparison.Ordinal) ? SKFontStyle.Normal : SKFontStyle.Bold) is { } face)
                 return face;
         return null;
     }
+
+    /// <summary>macOS gives any face rather than none. Elsewhere a face may tell its name in the player's language.</summary>
+    static SKTypeface? Match(string name, SKFontStyle style) =>
+        SKFontManager.Default.MatchFamily(name, style) is { } face && (!OperatingSystem.IsMacOS() || face.FamilyName.Contains(name, StringComparison.OrdinalIgnoreCase)) ? face : null;
 
     static float CapHeightOf(SKTypeface typeface)
     {
