@@ -26,10 +26,15 @@ sealed class OperatorFile<T>(string path, T missing, Func<string, T> read, Actio
     (bool Exists, DateTime Changed, long Length) known;
     readonly T missing = missing;
     T value = missing;
-    bool isHeld, wasSound;
 
-    /// <summary>False when the file has never been sound since the start: nobody knows what should be in force.</summary>
-    public bool IsKnown { get; private set; } = true;
+    /// <summary>Not read yet, or held by somebody: it can become readable without a change.</summary>
+    bool isUnread = true;
+
+    /// <summary>What the operator has heard about it as it is now.</summary>
+    string? told;
+
+    /// <summary>False until the file was sound, or not there, for once: nobody knows what should be in force.</summary>
+    public bool IsKnown { get; private set; }
 
     public T Value
     {
@@ -39,29 +44,27 @@ sealed class OperatorFile<T>(string path, T missing, Func<string, T> read, Actio
             var state = file.Exists ? (true, file.LastWriteTimeUtc, file.Length) : default;
             lock (turn)
             {
-                bool isNew = state != known;
-                known = state;
-                if (isNew || isHeld)
-                    Load(isNew);
+                if (state != known)
+                    (known, isUnread, told) = (state, true, null);
+                if (isUnread)
+                    Load();
                 return value;
             }
         }
     }
 
-    void Load(bool isNew)
+    void Load()
     {
         try
         {
             value = known.Exists ? read(OperatorJson.TextOf(path)) : missing;
-            (IsKnown, wasSound, isHeld) = (true, true, false);
+            (IsKnown, isUnread) = (true, false);
         }
         catch (Exception fault)
         {
-            IsKnown = wasSound;
-            // It can become readable without a change.
-            isHeld = fault is IOException or UnauthorizedAccessException;
-            if (isNew)
-                log($"{path} stays without effect: {fault.Message}");
+            isUnread = fault is IOException or UnauthorizedAccessException;
+            if (fault.Message != told)
+                log($"{path} stays without effect: {told = fault.Message}");
         }
     }
 }

@@ -147,8 +147,11 @@ public class ProtocolTests : ServerTest
         Assert.Equal("KR", Assert.Single((await client.Get("/status")).Body["urgentMessage"]!.AsObject()).Key);
 
         File.WriteAllText(Path.Combine(Folder, "server.json"), """{ "necessaryVersion": "1.2" }""");
+        // His editor hasn't let go of it yet.
+        using (File.Open(Path.Combine(Folder, "server.json"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            Assert.Equal(503, (await client.Get("/status")).Status);
         Assert.Equal(503, (await client.Get("/status")).Status);
-        Assert.Contains("1.2", Assert.Single(Said));
+        Assert.Contains("1.2", Said[^1]);
         File.WriteAllText(Path.Combine(Folder, "server.json"), """{ "necessaryVersion": "1.2.0" }""");
         Assert.Equal("1.2.0", (await client.Get("/fetch-latest-client-version/1")).Body["latestNecessaryVersion"]!["versionString"]!.GetValue<string>());
 
