@@ -20,14 +20,14 @@ sdk_package() { sdk || apt-cache search --names-only '^dotnet-sdk-10\.0$' | cut 
 # Sees to the packages and the SDK. Where they can't be installed it says in one line what to do.
 need() {
     mkdir -p out 2>/dev/null
-    (: >>out/lock) 2>/dev/null || { say "You can't write to $PWD: clone the game into a folder of your own, or take this one with: sudo chown -R $(id -un) '$PWD'"; exit 1; }
+    (: >>out/lock) 2>/dev/null || { say "You can't write to $PWD. To make it yours: sudo chown -R $(id -un) '$PWD'"; exit 1; }
     # Of two terminals, one installs and builds at a time.
     exec 9>out/lock
     command -v flock >/dev/null && ! flock -n 9 && say "Waiting for the other terminal" && flock 9
     # Microsoft's script puts it there.
     sdk || PATH=$HOME/.dotnet:$PATH
     [ "$(uname)" != Linux ] || packages "$@"
-    sdk || { say "Please install the .NET 10 SDK, from https://dotnet.microsoft.com/download or with: wget -qO- https://dot.net/v1/dotnet-install.sh | bash -s -- --channel 10.0"; exit 1; }
+    sdk || { say "Please install the .NET 10 SDK: https://dotnet.microsoft.com/download"; exit 1; }
     # Without fonts the letters look different; without these two nothing is drawn at all.
     [ -z "$missing" ] || { ldconfig -p | grep -q libGL.so.1 && ldconfig -p | grep -q libfontconfig.so.1; } || exit 1
 }
@@ -74,7 +74,7 @@ build() {
     [ -w "$HOME" ] && home=$HOME || home=$PWD/out
     if ! HOME=$home dotnet build "$1" -c $configuration -v quiet -clp:"ErrorsOnly;NoSummary" -nodeReuse:false >out/build.log 2>&1 9>&-; then
         if grep -q NU1301 out/build.log; then
-            say "The first build fetches libraries from NuGet, which can't be reached. Please look to the connection; out/build.log tells more."
+            say "The first build fetches libraries from NuGet, which can't be reached; out/build.log tells more."
         elif grep -q 'No space left' out/build.log || ! echo 2>/dev/null >out/lock; then
             say "The disk is full. The game and the libraries that it is built with take 1.5 GB."
         else
