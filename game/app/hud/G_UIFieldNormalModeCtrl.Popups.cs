@@ -368,8 +368,6 @@ public partial class G_UIFieldNormalModeCtrl
         foreach (var vPopup in m_vOtherPopups)
             if (IsShown(vPopup))
                 vPopup.UpdateCurrency(eCurrencyType);
-        if (eCurrencyType == GT_CurrencyType.EventShopTicket1 && IsShown(m_vMirtPopupEventExchange))
-            m_vMirtPopupEventExchange.UpdateEventCurrency();
     }
 
     /// <summary>All currencies of the bars that follow the content.</summary>

@@ -50,6 +50,13 @@ public class G_Mirt_UIPopupEventExchange : G_PopupBase
             G_Constant.m_strMirtShopListItemCtrl, OnTouchedBuy, v => G_Calculator.GetCommaNumberText(v.a_iCostAmount));
     }
 
+    public override void UpdateCurrency(GT_CurrencyType eType)
+    {
+        base.UpdateCurrency(eType);
+        if (eType == Event?.a_eCostCurrencyType)
+            UpdateEventCurrency();
+    }
+
     public void UpdateEventCurrency()
     {
         if (Event is null)
