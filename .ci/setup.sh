@@ -70,9 +70,9 @@ packages() {
 build() {
     [ "$(uname)" != Linux ] || ldconfig -p 2>/dev/null | grep -q libicuuc || export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
     [ -e game/bin ] || say "Building for the first time, which takes a minute or two"
-    # The SDK keeps its things at home, where that can be written.
-    [ -w "$HOME" ] && home=$HOME || home=$PWD/out
-    if ! HOME=$home dotnet build "$1" -c $configuration -v quiet -clp:"ErrorsOnly;NoSummary" -nodeReuse:false >out/build.log 2>&1 9>&-; then
+    # The SDK and the game keep their things at home.
+    [ -w "$HOME" ] || export HOME="$PWD/out"
+    if ! dotnet build "$1" -c $configuration -v quiet -clp:"ErrorsOnly;NoSummary" -nodeReuse:false >out/build.log 2>&1 9>&-; then
         if grep -q NU1301 out/build.log; then
             say "The first build fetches libraries from NuGet, which can't be reached; out/build.log tells more."
         elif grep -q 'No space left' out/build.log || ! echo 2>/dev/null >out/lock; then
