@@ -153,7 +153,7 @@ public sealed class DesktopHost : Host
     /// <summary>Gives the processor back until the next frame is due.</summary>
     void Rest(double began)
     {
-        if (Rate <= 0)
+        if (Rate <= 0 || Hurries)
             return;
         double left = began + 1.0 / Rate - watch.Elapsed.TotalSeconds;
         if (left > 0)
@@ -189,7 +189,11 @@ public sealed class DesktopHost : Host
             desktop.SetAspect((float)width / shown);
     }
 
-    bool DrawsNow => Options.Shot is null ? !unseen : Clock.RealNow >= ShotAfter - PosingTime || painter.Pending > 0;
+    /// <summary>Seconds between two pictures while the game hurries: drawing takes longer than what it waits for.</summary>
+    const double HurriedPicture = 1 / 30.0;
+    double lastPicture;
+
+    bool DrawsNow => Options.Shot is null ? !unseen && !(Hurries && watch.Elapsed.TotalSeconds < lastPicture + HurriedPicture) : Clock.RealNow >= ShotAfter - PosingTime || painter.Pending > 0;
 
     protected override void Draw()
     {
@@ -201,6 +205,7 @@ public sealed class DesktopHost : Host
             PollInput();
             return;
         }
+        lastPicture = watch.Elapsed.TotalSeconds;
         Raylib.BeginDrawing();
         painter.Draw(Tree, view);
         Sound.Update(painter.Ear);

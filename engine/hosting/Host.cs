@@ -74,6 +74,9 @@ public abstract partial class Host : IDisposable
 
     public void Quit() => Quitting = true;
 
+    /// <summary>Set while the player waits for the game: one frame follows the other at once, and few of them are drawn.</summary>
+    public bool Hurries { get; set; }
+
     /// <summary>Asked when the player closes the window: true when the game sees to its end itself and will quit.</summary>
     public Func<bool>? Closing { get; set; }
 

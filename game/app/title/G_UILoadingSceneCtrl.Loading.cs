@@ -62,7 +62,15 @@ public partial class G_UILoadingSceneCtrl
     {
         var vTables = G_GlobalDataMGR.a_instance;
         vTables.Init();
-        yield return Wait.Until(() => vTables.a_bLoadTextComplete || vTables.a_strLoadFailure is not null);
+        yield return Hurried(() => vTables.a_bLoadTextComplete);
+    }
+
+    /// <summary>Each frame reads one sheet: without waiting for the screen, this takes a second less.</summary>
+    static IEnumerator Hurried(Func<bool> vLoaded)
+    {
+        Host.Current.Hurries = true;
+        yield return Wait.Until(() => vLoaded() || G_GlobalDataMGR.a_instance.a_strLoadFailure is not null);
+        Host.Current.Hurries = false;
     }
 
     static IEnumerator LoadUserData()
@@ -74,13 +82,9 @@ public partial class G_UILoadingSceneCtrl
     /// <summary>The rules of the player's region.</summary>
     IEnumerator LoadGlobalData()
     {
-        var (vTables, vDevice) = (G_GlobalDataMGR.a_instance, Host.Current.Device);
-        // Each frame reads one sheet: without waiting for the screen, this takes a second less.
-        int iFrameRate = vDevice.FrameRate;
-        vDevice.FrameRate = 0;
+        var vTables = G_GlobalDataMGR.a_instance;
         vTables.LoadClientData();
-        yield return Wait.Until(() => vTables.a_bLoadComplete || vTables.a_strLoadFailure is not null);
-        vDevice.FrameRate = iFrameRate;
+        yield return Hurried(() => vTables.a_bLoadComplete);
         m_bPassed = !TellLoadFailure();
     }
 
