@@ -7,7 +7,9 @@ internal sealed class Mixer(int rate)
     public sealed class Voice
     {
         public required SoundClip Clip { get; init; }
-        public required short[] Samples { get; init; }
+
+        /// <summary>Empty while they are being read: until then it waits.</summary>
+        public short[] Samples { get; set; } = [];
         public required double Frame { get; set; }
         public float Pitch = 1, Left, Right;
         public bool Loop;
@@ -46,6 +48,9 @@ internal sealed class Mixer(int rate)
         int frames = voice.Clip.Frames, channels = voice.Clip.Channels;
         if (frames == 0)
             return false;
+        var samples = voice.Samples;
+        if (samples.Length == 0)
+            return true;
         double step = voice.Pitch * voice.Clip.Rate / rate, at = voice.Frame;
         // Volumes glide over the buffer: a jump would click.
         float left = voice.HeardLeft, right = voice.HeardRight;
@@ -60,8 +65,8 @@ internal sealed class Mixer(int rate)
             }
             int first = (int)at, second = first + 1 < frames ? first + 1 : voice.Loop ? 0 : first;
             float share = (float)(at - first);
-            float l = Between(voice.Samples[first * channels], voice.Samples[second * channels], share);
-            float r = channels == 1 ? l : Between(voice.Samples[first * 2 + 1], voice.Samples[second * 2 + 1], share);
+            float l = Between(samples[first * channels], samples[second * channels], share);
+            float r = channels == 1 ? l : Between(samples[first * 2 + 1], samples[second * 2 + 1], share);
             buffer[i] += l * left;
             buffer[i + 1] += r * right;
             left += toLeft;

@@ -1,8 +1,9 @@
 using System.Buffers.Binary;
+using System.Runtime.InteropServices;
 
 namespace Lanternfall.Engine;
 
-/// <summary>A piece of sound: a WAV file with 16-bit samples, loaded by path. Its samples are read when it is first heard.</summary>
+/// <summary>A piece of sound: a WAV file with 16-bit samples, loaded by path. Its samples are read when it is heard.</summary>
 public sealed class SoundClip
 {
     readonly string file;
@@ -45,30 +46,19 @@ public sealed class SoundClip
     /// <summary>Seconds.</summary>
     public float Length => (float)Frames / Rate;
 
-    /// <summary>One value a channel in turn.</summary>
-    internal short[] Samples
-    {
-        get
-        {
-            if (samples is not null)
-                return samples;
-            var bytes = new byte[Frames * Channels * 2];
-            using (var stream = File.OpenRead(file))
-            {
-                stream.Position = dataStart;
-                stream.ReadExactly(bytes);
-            }
-            var read = new short[bytes.Length / 2];
-            Buffer.BlockCopy(bytes, 0, read, 0, bytes.Length);
-            return samples = read;
-        }
-    }
+    /// <summary>Only one long piece plays at a time: it isn't kept for the next time, and reading it takes longer than a frame.</summary>
+    internal bool IsLong => Length > 20;
 
-    /// <summary>Long pieces are read again when they return: only one plays at a time.</summary>
-    internal void Forget()
+    /// <summary>One value a channel in turn.</summary>
+    internal short[] Samples => samples ?? (IsLong ? Read() : samples = Read());
+
+    short[] Read()
     {
-        if (Length > 20)
-            samples = null;
+        var read = new short[Frames * Channels];
+        using var stream = File.OpenRead(file);
+        stream.Position = dataStart;
+        stream.ReadExactly(MemoryMarshal.AsBytes(read.AsSpan()));
+        return read;
     }
 
     static (int Channels, int Rate, int Start, int Length) ReadHeader(BinaryReader reader)

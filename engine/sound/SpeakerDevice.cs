@@ -44,18 +44,32 @@ internal sealed unsafe class SpeakerDevice : SoundDevice
         Stop(source);
         if (source.Clip is not { } clip)
             return;
-        var voice = new Mixer.Voice { Clip = clip, Samples = clip.Samples, Frame = source.Position * clip.Rate };
+        var voice = new Mixer.Voice { Clip = clip, Frame = source.Position * clip.Rate };
+        if (clip.IsLong)
+            ThreadPool.UnsafeQueueUserWorkItem(static voice => Read(voice), voice, preferLocal: false);
+        else
+            voice.Samples = clip.Samples;
         voices[source] = voice;
         Follow(source, voice);
         mixer.Add(voice);
     }
 
+    static void Read(Mixer.Voice voice)
+    {
+        try
+        {
+            voice.Samples = voice.Clip.Samples;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Once(LogLevel.Error, $"Sound \"{voice.Clip.Path}\": {fault.Message}");
+        }
+    }
+
     internal override void Stop(SoundSource source)
     {
-        if (!voices.Remove(source, out var voice))
-            return;
-        mixer.Remove(voice);
-        voice.Clip.Forget();
+        if (voices.Remove(source, out var voice))
+            mixer.Remove(voice);
     }
 
     Vector3 ear;
