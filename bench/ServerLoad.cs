@@ -24,7 +24,7 @@ static class ServerLoad
     static async Task Run(int players, int seconds)
     {
         var folder = Directory.CreateTempSubdirectory("lanternfall-load").FullName;
-        using var server = Process.Start(new ProcessStartInfo("dotnet", [typeof(LocalServer).Assembly.Location, "--data", folder, "--port", "0"]) { RedirectStandardOutput = true })!;
+        using var server = Process.Start(new ProcessStartInfo("dotnet", [typeof(LocalServer).Assembly.Location, "--data", folder, "--port", "0", "--sign-ups", $"{players}"]) { RedirectStandardOutput = true })!;
         try
         {
             var address = new Uri((await server.StandardOutput.ReadLineAsync())!.Split(' ')[^1]);

@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Runtime.InteropServices;
 using Lanternfall.GameServer;
 
-string[] withValue = ["--data", "--port", "--ahead"];
+string[] withValue = ["--data", "--port", "--sign-ups", "--ahead"];
 if (args.Where((word, i) => word != "--test-identities" && !withValue.Contains(word) && (i == 0 || !withValue.Contains(args[i - 1]))).FirstOrDefault() is { } other)
 {
     if (other != "--help")
@@ -12,6 +12,7 @@ if (args.Where((word, i) => word != "--test-identities" && !withValue.Contains(w
 
           --data DIR         keeps everything in DIR
           --port NUMBER      listens there (5150)
+          --sign-ups NUMBER  lets so many new players in a minute (30)
           --ahead DAYS       lets the server's clock run ahead, to see tomorrow's or next week's game
           --test-identities  accepts "test:NAME" in place of an account of another service
         """);
@@ -26,6 +27,7 @@ try
         DataFolder = Option("--data")
             ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "lanternfall-server"),
         Port = ushort.TryParse(Option("--port") ?? "5150", CultureInfo.InvariantCulture, out var port) ? port : throw new FormatException("--port needs a number up to 65535."),
+        SignUpsPerMinute = int.TryParse(Option("--sign-ups") ?? "30", CultureInfo.InvariantCulture, out var signUps) ? signUps : throw new FormatException("--sign-ups needs a whole number."),
         // Not more than a century, and no comma: "1,5" would be fifteen.
         Clock = new ShiftedClock(double.TryParse(Option("--ahead") ?? "0", NumberStyles.Float, CultureInfo.InvariantCulture, out var days) && Math.Abs(days) < 36525
             ? TimeSpan.FromDays(days)

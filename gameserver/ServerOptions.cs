@@ -27,6 +27,9 @@ public sealed class ServerOptions
     /// </summary>
     public bool ExpectData { get; init; }
 
+    /// <summary>All together: a player needs one, and a machine that makes them by the hundred fills the disk.</summary>
+    public int SignUpsPerMinute { get; init; } = 30;
+
     /// <summary>How often the players' data is copied while the server runs. A single player's server copies when it stops.</summary>
     public TimeSpan? CopyEvery { get; init; }
 

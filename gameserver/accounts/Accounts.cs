@@ -3,8 +3,7 @@ namespace Lanternfall.GameServer;
 /// <summary>Signing up and in, taking a name, linking a guest's account to another service, and leaving.</summary>
 sealed class Accounts(IStore store, Sessions sessions, ServerClock clock, Mail mail, ServerOptions options) : ISubject
 {
-    /// <summary>All sign-ups together: a player needs one, and a machine that makes them by the hundred fills the disk.</summary>
-    readonly RateLimit signUps = new(30, TimeSpan.FromMinutes(1), TimeSpan.Zero);
+    readonly RateLimit signUps = new(options.SignUpsPerMinute, TimeSpan.FromMinutes(1), TimeSpan.Zero);
 
     public void Map(Api api)
     {
