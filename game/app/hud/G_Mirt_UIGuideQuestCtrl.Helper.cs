@@ -22,7 +22,7 @@ public partial class G_Mirt_UIGuideQuestCtrl
 
     public void UpdateMainUIHelper()
     {
-        if (m_vCurrentQuest is null || m_vData is null || !a_bShowsWay || G_GuideQuest.a_bAsksForCall)
+        if (m_vCurrentQuest is null || m_vData is null || !a_bShowsWay || G_GuideQuest.a_bAsksForCall || G_GuideQuest.a_bAsksForRide)
         {
             HideMainUIHelper();
             return;

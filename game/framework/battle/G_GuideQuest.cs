@@ -23,6 +23,9 @@ public static class G_GuideQuest
     public static bool a_bAsksForCall => a_vQuest?.a_eType == GT_MissionType.Clear_FieldStage_First && !Player.a_vUserLocalData.m_bAutoSummonBoss
         && G_GameFieldMGR.a_instance.m_vFieldNormalCtrl is { Alive: true, a_vCurrentStageData: { } vStage } && vStage.a_iID == Player.a_vUserContentsStageData.a_iNormalStageID;
 
+    /// <summary>Whether it asks for a ride on the pet that leads: the mount waits on the field, not in the menu.</summary>
+    public static bool a_bAsksForRide => a_vQuest?.a_eType == GT_MissionType.Ride_SupportUnit && Player.a_vUserGrowthData.GetCurrentPresetLeaderPet() > 0;
+
     /// <summary>To where the way leads now, or away when the player wants no guide.</summary>
     public static void MoveHands() => a_vPanel?.UpdateGuideHelperByOption();
 
