@@ -81,6 +81,9 @@ public class G_UserADData : IServerDocument
             {
                 vBuff.AddExp();
                 bAny = true;
+                // Its window may never have been open: the dot beside the player is lit from here.
+                if (!vBuff.GetUpdateState())
+                    News.BoostFull(vBuff.m_iBuffID);
             }
         if (!bAny)
             return;

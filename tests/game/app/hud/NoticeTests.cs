@@ -75,6 +75,29 @@ public class NoticeTests : HudTest
     }
 
     [Fact]
+    public void A_ride_is_shown_on_the_field_once_a_pet_leads()
+    {
+        Host.Run(3);
+        var vRide = Quests().First(v => v.a_eType == GT_MissionType.Ride_SupportUnit);
+        Follow(vRide, GT_MissionStateType.Process);
+        Assert.Equal(1, Hands);
+        Player.a_vUserGrowthData.AddNEID(GT_EquipmentType.SupportUnit, Player.a_vUserGrowthData.m_iSUPresetID, 0, Rows<G_SupportUnitData>(GT_DataTable.SupportUnit).First().a_iID);
+        Follow(vRide, GT_MissionStateType.Process);
+        Assert.Equal(0, Hands);
+    }
+
+    [Fact]
+    public void A_boost_that_fills_lights_its_dot_though_its_window_was_never_open()
+    {
+        Host.Run(3);
+        var vBoost = Rows<G_AdBuffData>(GT_DataTable.AdBuff).First();
+        Player.a_vUserADData.SetAdBuffData(vBoost.a_iID, 1, (int)vBoost.a_iExp - 1, 60);
+        Assert.False(Seen(Scene.m_vAccountSystemUI.m_vMainAdBuffCtrl!, "m_vObject_notice"));
+        Host.Run(2);
+        Assert.True(Seen(Scene.m_vAccountSystemUI.m_vMainAdBuffCtrl!, "m_vObject_notice"));
+    }
+
+    [Fact]
     public void Who_reads_in_a_screen_is_not_left_in_the_dark_when_the_field_changes()
     {
         Host.Run(3);
