@@ -6,7 +6,8 @@ namespace Lanternfall.Engine;
 
 /// <summary>
 /// Pictures and letters, drawn when they are first needed: pictures on all cores in the background, letters
-/// at once. When its pages are full, the one that was out of sight for longest is cleared.
+/// at once. When its pages are full, the one that was out of sight for longest is cleared; one that is in sight
+/// first lends its pictures until they are drawn anew elsewhere.
 /// </summary>
 /// <param name="ahead">
 /// Textures that are made in the first frames, one in each, and used again and again: without a graphics card a new one
@@ -27,6 +28,9 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
     readonly Dictionary<GlyphKey, Raster> glyphs = [];
     readonly ConcurrentQueue<(Raster Raster, Pixels Pixels)> finished = new();
     readonly List<AtlasPage> pages = [];
+
+    // Full, and in sight like all others: it goes when nothing is drawn from it any more.
+    AtlasPage? leaving;
 
     // Of cleared pages. The frame that clears one may have drawn from it before.
     readonly List<uint> unused = [];
@@ -49,7 +53,7 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
     {
         get
         {
-            if (white.Page is null)
+            if (white.Page is null || white.Page == leaving)
                 Place(white, new Pixels(4, 4, default, canvas => canvas.Clear(SKColors.White)));
             white.Page!.LastUsed = frame;
             return white;
@@ -67,6 +71,8 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
         frame++;
         (wishes, lastWishes) = (lastWishes, wishes);
         wishes.Clear();
+        if (leaving is { } page && page.LastUsed < frame - 1)
+            Clear(page);
         PrepareTextures();
         long start = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < MostMilliseconds)
@@ -101,12 +107,13 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
             float miss = MathF.Abs(MathF.Log(raster.Scale / scale));
             if (!raster.Ready)
                 coming |= miss < SameSize;
-            else if (miss < bestMiss)
+            else if (miss < bestMiss || miss < SameSize && best!.Page == leaving)
                 (best, bestMiss) = (raster, miss);
         }
-        if (bestMiss >= SameSize && !coming)
+        bool leaves = best is not null && best.Page == leaving;
+        if ((bestMiss >= SameSize || leaves) && !coming)
         {
-            if (sizes.Count == 0 || lastWishes.Contains((art, scale)))
+            if (sizes.Count == 0 || leaves || lastWishes.Contains((art, scale)))
                 Request(art, scale, sizes);
             else
                 wishes.Add((art, scale));
@@ -157,7 +164,7 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
         if (glyph.Blank)
             return null;
         var key = new GlyphKey(glyph.Typeface, glyph.Index, glyph.Accent, size, outline);
-        if (!glyphs.TryGetValue(key, out var raster))
+        if (!glyphs.TryGetValue(key, out var raster) || raster.Page is not null && raster.Page == leaving)
         {
             glyphs[key] = raster = new Raster { Scale = 1 };
             Place(raster, GlyphPixels.Draw(glyph, size, outline));
@@ -192,7 +199,18 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
     AtlasPage AddPage()
     {
         if (pages.Count == mostPages)
-            Clear(pages.MinBy(p => p.LastUsed)!);
+        {
+            var oldest = pages.MinBy(p => p.LastUsed)!;
+            if (oldest.LastUsed < frame - 1 || leaving is not null)
+            {
+                Clear(oldest);
+            }
+            else
+            {
+                pages.Remove(oldest);
+                leaving = oldest;
+            }
+        }
         var page = new AtlasPage(empty.TryDequeue(out uint texture) ? texture : MakeEmpty(), pageSize);
         pages.Add(page);
         return page;
@@ -235,6 +253,8 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
     void Clear(AtlasPage page)
     {
         pages.Remove(page);
+        if (leaving == page)
+            leaving = null;
         foreach (var sizes in artworks.Values)
             sizes.RemoveAll(r => r.Page == page);
         foreach (var (key, raster) in glyphs)
@@ -251,6 +271,8 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
         while (finished.TryDequeue(out var late))
             late.Pixels.Dispose();
         ForgetBefore();
+        if (leaving is not null)
+            Clear(leaving);
         while (pages.Count > 0)
             Clear(pages[^1]);
         foreach (uint texture in unused.Concat(empty))

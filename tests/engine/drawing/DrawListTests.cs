@@ -233,4 +233,19 @@ public class DrawListTests : EngineTest
         list.Start(1280, 720);
         Assert.Equal(2, textures.Alive);
     }
+
+    [Fact]
+    public void What_is_in_sight_is_never_missing_from_a_full_atlas()
+    {
+        var artwork = Ready("weapon_1").Artwork;
+        for (int i = 0; i < 60; i++)
+        {
+            list.Start(1280, 720);
+            Assert.NotNull(atlas.Find(artwork, 1));
+            // So many that no page is ever out of sight.
+            for (int letter = i; letter < i + 12; letter++)
+                list.Text([new(new Rune('가' + letter), default, Color.White)], new TextStyle(FontFace.Words, 180));
+        }
+        Assert.True(textures.Alive <= 4);
+    }
 }
