@@ -40,14 +40,14 @@ sealed class SqliteStore : IStore
     {
         if (version >= Schema.Steps.Length)
             return;
-        using var connection = Open();
+        using var connection = Open(file);
         using var command = connection.CreateCommand();
         command.CommandText = $"BEGIN; {string.Concat(Schema.Steps.Skip(version))} PRAGMA user_version = {Schema.Steps.Length}; COMMIT;";
         command.ExecuteNonQuery();
     }
 
     /// <summary>Only the first connection may create the file: in the place of a lost one, others would find an empty one.</summary>
-    SqliteConnection Open(SqliteOpenMode mode = SqliteOpenMode.ReadWrite)
+    static SqliteConnection Open(string file, SqliteOpenMode mode = SqliteOpenMode.ReadWrite)
     {
         var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Mode = mode, Pooling = false, ForeignKeys = true }.ToString());
         connection.Open();
@@ -56,7 +56,7 @@ sealed class SqliteStore : IStore
 
     Database Connect(SqliteOpenMode mode = SqliteOpenMode.ReadWrite)
     {
-        var data = new Database(Open(mode));
+        var data = new Database(Open(file, mode));
         try
         {
             // FULL flushes the log at every commit: what has been answered is on the disk.
@@ -155,6 +155,9 @@ sealed class SqliteStore : IStore
         var unfinished = copy + ".new";
         File.Delete(unfinished);
         data.Run($"VACUUM INTO {unfinished}");
+        // Games that go on are ahead of a copy: should it be put back, they have to sign in anew, which sends all that they have.
+        using (var made = new Database(Open(unfinished)))
+            made.Run($"UPDATE users SET session = NULL");
         File.Move(unfinished, copy, overwrite: true);
     }
 

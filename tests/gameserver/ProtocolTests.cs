@@ -190,11 +190,13 @@ public class ProtocolTests : ServerTest
     [InlineData("")]
     public async Task A_damaged_database_gives_way_to_its_last_generation(string left)
     {
-        await Join("Lumi");
+        var before = await Join("Lumi");
         await Server.Stop();
         File.WriteAllText(Path.Combine(Folder, "game.db"), left);
         await Restart();
-        Assert.Equal(200, (await NewClient().SignIn(Device("Lumi"))).Status);
+        // His game would go on sending only what changes, and the copy lacks more.
+        Assert.Equal(401, (await new TestClient(Server.Address) { Id = before.Id, Token = before.Token }.Fetch("user-shop")).Status);
+        await Return("Lumi");
     }
 
     [Fact]
