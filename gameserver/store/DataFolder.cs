@@ -94,7 +94,9 @@ sealed class DataFolder : IDisposable
         if (options.ExpectData && !HoldsPlayers(Previous))
             throw new StoreLostException($"game.db in {Path} was damaged or missing, and its last copy is older than the player's account. Put a sound game.db back.");
         options.Log($"game.db was damaged or missing; the copy of {File.GetLastWriteTime(Previous):yyyy-MM-dd HH:mm} takes its place.");
-        File.Copy(Previous, Current, overwrite: true);
+        // What a full disk leaves half done must not be taken for the database.
+        File.Copy(Previous, Current + ".new", overwrite: true);
+        File.Move(Current + ".new", Current);
     }
 
     /// <summary>SQLite takes an empty file for a new database, and a full disk can leave one behind.</summary>
