@@ -22,7 +22,7 @@ sealed class Accounts(IStore store, Sessions sessions, ServerClock clock, Mail m
     {
         var region = call.Region;
         var credential = Credential.Read(call.Number("signinPlatform"), call.Text("signinToken"), options.TestIdentities);
-        var (id, token) = await store.Write(data =>
+        return await store.Write<JsonNode>(data =>
         {
             var (id, standing) = Find(data, region, credential) ?? throw new Refusal("An invalid token.");
             if (standing >= Standing.Kicked)
@@ -32,12 +32,11 @@ sealed class Accounts(IStore store, Sessions sessions, ServerClock clock, Mail m
                     Standing.Blocked => "The user is blocked.",
                     _ => "The user has been deleted.",
                 });
-            var token = sessions.NewToken(id, call.Key);
+            // Of two devices at once, the same one is the last here and there.
+            var token = sessions.Open(new Player(id, region), call.Key);
             data.Run($"UPDATE users SET seen = {clock.Now}, session = {Secret.Hash(token)} WHERE id = {id}");
-            return (id, token);
+            return new JsonObject { ["userId"] = id, ["authToken"] = token };
         });
-        sessions.Open(new Player(id, region), Secret.Hash(token));
-        return new JsonObject { ["userId"] = id, ["authToken"] = token };
     }
 
     async Task<JsonNode> SignUp(Call call)

@@ -20,20 +20,19 @@ sealed class Sessions
         foreach (var (player, key) in await store.Read(data => data.All(
             $"SELECT id, region, session FROM users WHERE session IS NOT NULL AND standing < {(int)Standing.Blocked}",
             row => (new Player(row.GetString(0), row.GetInt32(1)), row.GetString(2)))))
-            Open(player, key);
+            players[keys[player.Id] = key] = player;
     }
 
     /// <param name="request">When it comes twice, the second must not end what the first has opened.</param>
-    public string NewToken(string user, string request) => Secret.Hash($"{secret} {user} {request}");
-
-    /// <param name="key">The hash of the token.</param>
-    public void Open(Player player, string key)
+    public string Open(Player player, string request)
     {
+        var token = Secret.Hash($"{secret} {player.Id} {request}");
         lock (turn)
         {
             Close(player.Id);
-            players[keys[player.Id] = key] = player;
+            players[keys[player.Id] = Secret.Hash(token)] = player;
         }
+        return token;
     }
 
     public Player? Find(string token)
