@@ -201,15 +201,13 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
         if (pages.Count == mostPages)
         {
             var oldest = pages.MinBy(p => p.LastUsed)!;
-            if (oldest.LastUsed < frame - 1 || leaving is not null)
-            {
-                Clear(oldest);
-            }
-            else
+            if (oldest.LastUsed >= frame - 1 && leaving is null)
             {
                 pages.Remove(oldest);
                 leaving = oldest;
             }
+            else
+                Clear(oldest);
         }
         var page = new AtlasPage(empty.TryDequeue(out uint texture) ? texture : MakeEmpty(), pageSize);
         pages.Add(page);
