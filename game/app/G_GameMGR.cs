@@ -158,10 +158,13 @@ public partial class G_GameMGR : G_SimpleMGR<G_GameMGR>
         TellRefusal();
     }
 
-    /// <summary>That the disk takes no save. Once: the game can be played on, and the server still saves.</summary>
+    /// <summary>That the disk takes no save. Once: the game can be played on, and saves when there is room again.</summary>
     void TellRefusal()
     {
-        if (m_bRefusalTold || Host.Current.Store.Refused < 3 || a_vGameSceneCtrl is not { } vScene)
+        if (m_bRefusalTold || Host.Current.Store.Refused < 3 || !G_GlobalDataMGR.a_instance.a_bLoadTextComplete)
+            return;
+        var vScene = GetCurrentSceneCtrl<G_UISceneBase>();
+        if (vScene == null)
             return;
         m_bRefusalTold = true;
         vScene.CreateMessageBox(true, G_Text.Get("text_key_notice"), G_Text.Get("text_key_device_refuses"), null, null);

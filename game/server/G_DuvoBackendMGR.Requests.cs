@@ -154,7 +154,8 @@ public partial class G_DuvoBackendMGR
             }
             yield return Wait.Seconds(0.5f);
         }
-        if (G_GameMGR.a_instance.a_bInitComplete)
+        // A full disk keeps the game's own server from saving, too. The player has heard of it, and would lose what he has.
+        if (G_GameMGR.a_instance.a_bInitComplete && Host.Current.Store.Refused == 0)
             EndGame("text_key_notice", G_Text.Get("text_key_server_error_server_status_fail"));
     }
 }

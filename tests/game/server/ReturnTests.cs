@@ -126,17 +126,22 @@ public class ReturnTests : TitleTest
     {
         var vDisk = new FullDisk();
         Open(vStore: vDisk);
+        See(Text("device_refuses"));
+        Touch(Text("ok"));
         Touch("Global");
         SignUp("Moth");
         Touch(Text("loading_touch_to_start"));
-        See(Text("device_refuses"));
+        Assert.True(Host.RunUntil(() => G_GameMGR.a_instance.a_bInitComplete, 10));
+        // It lies on the same disk.
+        HeldLine.Insert().Instead = v => v.Address.Contains("update-one") ? new ServerAnswer(400, "") : null;
+        G_DuvoBackendMGR.a_instance.SaveEverything(bAtOnce: true);
         var vShop = new Shop();
         IStoreListener vListener = G_PluginMGR.a_instance;
         vListener.OnInitialized(vShop);
         string strProduct = G_Table.Rows<G_ProductData>(GT_DataTable.Product).First(v => v.a_eCostCurrencyType == GT_CurrencyType.Cash).a_strPurchaseID;
         vListener.ProcessPurchase(new StoreProduct(strProduct, strProduct, "$1", 1, "USD"), "paid");
         Host.Run(10);
-        Assert.Single(Labels, v => v.Text == Text("device_refuses"));
+        Assert.DoesNotContain(Labels, v => v.Text == Text("device_refuses") || v.Text == Text("server_error_server_status_fail"));
         Assert.Equal("", vShop.Completed);
         vDisk.Full = false;
         Host.Run(1);
