@@ -13,6 +13,9 @@ public sealed class DesktopHost : Host
     /// <summary>Frames a second that the game is made for.</summary>
     const int FullRate = 60;
 
+    /// <summary>Seconds between two pictures while the game hurries: drawing takes longer than what it waits for.</summary>
+    const double HurriedPicture = 1 / 30.0;
+
     /// <summary>Seconds before a picture is saved from which on frames are drawn: closing windows are still to be seen then.</summary>
     const double PosingTime = 0.5;
 
@@ -24,6 +27,7 @@ public sealed class DesktopHost : Host
     Viewport view;
     bool unseen;
     int undrawn;
+    double lastPicture;
     (DateTime Date, TimeSpan Time) awake = (DateTime.UtcNow, SteadyTime.Now);
     DateTime? fellAsleep;
     int shots;
@@ -123,15 +127,13 @@ public sealed class DesktopHost : Host
         }
     }
 
-    int Rate => unseen ? UnseenRate : Device.FrameRate;
-
     /// <summary>
-    /// Where few pictures are drawn, several frames go by for each: blows follow each other by frames, and a sleeping hero
-    /// is to fight as fast as one who is watched.
+    /// Where few pictures are drawn, several frames go by for each: blows follow each other by frames, and the hero is to fight
+    /// as fast asleep, or on a slow computer, as elsewhere. Whoever measures wants as many as there can be, one for each.
     /// </summary>
     void RunFrames(double seconds)
     {
-        int frames = Rate is > 0 and < FullRate ? FullRate / Rate : 1;
+        int frames = Device.FrameRate == 0 ? 1 : Math.Clamp((int)Math.Round(seconds * FullRate), 1, FullRate / UnseenRate);
         for (undrawn = frames - 1; undrawn >= 0 && !Quitting; undrawn--)
             RunFrame(seconds / frames);
     }
@@ -153,9 +155,10 @@ public sealed class DesktopHost : Host
     /// <summary>Gives the processor back until the next frame is due.</summary>
     void Rest(double began)
     {
-        if (Rate <= 0 || Hurries)
+        int rate = unseen ? UnseenRate : Device.FrameRate;
+        if (rate <= 0 || Hurries)
             return;
-        double left = began + 1.0 / Rate - watch.Elapsed.TotalSeconds;
+        double left = began + 1.0 / rate - watch.Elapsed.TotalSeconds;
         if (left > 0)
             Thread.Sleep(TimeSpan.FromSeconds(left));
     }
@@ -189,11 +192,9 @@ public sealed class DesktopHost : Host
             desktop.SetAspect((float)width / shown);
     }
 
-    /// <summary>Seconds between two pictures while the game hurries: drawing takes longer than what it waits for.</summary>
-    const double HurriedPicture = 1 / 30.0;
-    double lastPicture;
-
-    bool DrawsNow => Options.Shot is null ? !unseen && !(Hurries && watch.Elapsed.TotalSeconds < lastPicture + HurriedPicture) : Clock.RealNow >= ShotAfter - PosingTime || painter.Pending > 0;
+    bool DrawsNow => Options.Shot is null
+        ? !unseen && (!Hurries || watch.Elapsed.TotalSeconds >= lastPicture + HurriedPicture)
+        : Clock.RealNow >= ShotAfter - PosingTime || painter.Pending > 0;
 
     protected override void Draw()
     {
