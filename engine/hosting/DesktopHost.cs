@@ -224,7 +224,7 @@ public sealed class DesktopHost : Host
     void PollInput()
     {
         if (OperatingSystem.IsLinux())
-            X11.AskInputMethod(writing: Input.Touches.Focus != null);
+            X11.LookAhead(writing: Input.Touches.Focus != null);
         Raylib.PollInputEvents();
     }
 

@@ -11,26 +11,28 @@ static unsafe partial class X11
     /// </summary>
     public static bool HasScreen { get; } = XOpenDisplay(0) != 0;
 
-    const int KeyPress = 2, ButtonPress = 4;
+    const int KeyPress = 2, ButtonPress = 4, ButtonRelease = 5;
 
+    /// <summary>Keys and clicks that the library hasn't been shown yet.</summary>
     static readonly List<Event> waiting = [];
     static int owed;
 
     /// <summary>
-    /// Shows the keys to the system's input method before the library reads them, which would also report those that belong to a
-    /// word in the making: the enter key that ends the word would send the line, and backspace take a finished letter too.
+    /// Looks at keys and clicks before the library does. That would also report the keys of a word in the making, which belong to
+    /// the system's input method: the enter key that ends the word would send the line, and backspace take a finished letter too.
+    /// And it would tell nothing of a click that begins and ends in one frame.
     /// </summary>
     /// <param name="writing">A click ends the word, which would else be missing from what a button sends.</param>
-    public static void AskInputMethod(bool writing)
+    public static void LookAhead(bool writing)
     {
-        const nint keys = 3, buttons = 12;
-        // Frames until its answer has surely been read: letters, or a key that it has no use for. What came later waits for that.
+        const nint keysAndButtons = 15;
+        // Frames until the method's answer has surely been read: letters, or a key that it has no use for. What came later waits for that.
         const int answered = 3;
         nint display = glXGetCurrentDisplay();
         if (display == 0)
             return;
         int known = waiting.Count;
-        for (Event found; XCheckMaskEvent(display, writing || known > 0 ? keys | buttons : keys, &found) != 0;)
+        for (Event found; XCheckMaskEvent(display, keysAndButtons, &found) != 0;)
             waiting.Add(found);
         owed = Math.Max(0, owed - 1);
         for (int i = known; i < waiting.Count; i++)
@@ -42,10 +44,11 @@ static unsafe partial class X11
                 continue;
             owed = answered;
         }
+        int click = waiting.FindIndex(e => e.IsClick);
         for (int i = waiting.Count; i-- > 0;)
         {
             var next = waiting[i];
-            if (owed > 0 && next.Type != KeyPress)
+            if (owed > 0 ? next.Type != KeyPress : click >= 0 && i > click)
                 continue;
             XPutBackEvent(display, &next);
             waiting.RemoveAt(i);
@@ -55,9 +58,9 @@ static unsafe partial class X11
     /// <summary>Korean is written without a key that ends a word. Any with Ctrl does, even one that means nothing.</summary>
     static bool EndsWord(Event click)
     {
-        const int left = 1, control = 4, scrollLock = 78;
+        const int control = 4, scrollLock = 78;
         var key = click with { Type = KeyPress, Held = control, Code = scrollLock };
-        return click.Code == left && XFilterEvent(&key, 0) != 0;
+        return click.IsClick && XFilterEvent(&key, 0) != 0;
     }
 
     /// <summary>Of a key or a button of the mouse.</summary>
@@ -67,6 +70,9 @@ static unsafe partial class X11
         [FieldOffset(0)] public int Type;
         [FieldOffset(80)] public int Held;
         [FieldOffset(84)] public int Code;
+
+        /// <summary>The left button goes down or up.</summary>
+        public readonly bool IsClick => Type is ButtonPress or ButtonRelease && Code == 1;
     }
 
     /// <param name="name">0 for the one that DISPLAY names.</param>
