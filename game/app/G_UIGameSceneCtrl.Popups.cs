@@ -14,7 +14,7 @@ public partial class G_UIGameSceneCtrl
         if (m_vMainTooltip == null)
             return;
         m_vMainTooltip.ResetCtrl(vData, vPosition.X, vPosition.Y, vPosition.Z);
-        m_vMainTooltip.Object.SetActive(true);
+        m_vMainTooltip.ShowHint();
     }
 
     public void HideTooltip()
@@ -27,12 +27,20 @@ public partial class G_UIGameSceneCtrl
         if (m_vUICurrencyTooltip == null)
             return;
         m_vUICurrencyTooltip.ResetCtrl(eType, x, y, z);
-        m_vUICurrencyTooltip.Object.SetActive(true);
+        m_vUICurrencyTooltip.ShowHint();
     }
 
     public void HideCurrencyTooltip()
     {
         Show(m_vUICurrencyTooltip, false);
+    }
+
+    /// <summary>For who has only tapped: what is shown stays for a moment.</summary>
+    public void LingerTooltips()
+    {
+        foreach (var vHint in (G_UIHintCtrl?[])[m_vMainTooltip, m_vUICurrencyTooltip])
+            if (vHint != null)
+                vHint.Linger();
     }
 
     SceneObject? a_vScreen => m_vUIRoot == null ? null : m_vUIRoot.Object;

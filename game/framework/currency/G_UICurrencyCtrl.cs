@@ -73,6 +73,13 @@ public class G_UICurrencyCtrl : G_UIBase
         G_GameMGR.a_vGameSceneCtrl?.ShowCurrencyTooltip(m_eType, vPosition.X, vPosition.Y, vPosition.Z);
     }
 
+    /// <summary>After a tap.</summary>
+    public void KeepTooltip()
+    {
+        ShowTooltip();
+        G_GameMGR.a_vGameSceneCtrl?.LingerTooltips();
+    }
+
     public void HideTooltip() => G_GameMGR.a_vGameSceneCtrl?.HideCurrencyTooltip();
 
     public float GetObjectSizeWidth()

@@ -1,7 +1,7 @@
 namespace Lanternfall;
 
-/// <summary>Name and purpose of a currency, beside its picture while that is held.</summary>
-public class G_UICurrencyTooltipCtrl : G_UIBase
+/// <summary>Name and purpose of a currency, beside its picture.</summary>
+public class G_UICurrencyTooltipCtrl : G_UIHintCtrl
 {
     protected SceneObject? m_vAnchor;
     protected Label m_vLabel_name;

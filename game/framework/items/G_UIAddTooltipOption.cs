@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>A cell that shows a tooltip while it is held.</summary>
+/// <summary>A cell that shows a tooltip when it is touched.</summary>
 public abstract class G_UIAddTooltipOption : G_UIBase
 {
     protected readonly G_TooltipInfoClass m_vTooltipInfo = new();
@@ -30,6 +30,13 @@ public abstract class G_UIAddTooltipOption : G_UIBase
         var vPosition = Object.Position;
         vPosition.X += vPosition.X < 0 ? m_fTooltipOffset : -m_fTooltipOffset;
         G_GameMGR.a_vGameSceneCtrl?.ShowTooltip(m_vTooltipInfo, vPosition);
+    }
+
+    /// <summary>After a tap.</summary>
+    public void KeepTooltip()
+    {
+        ShowTooltip();
+        G_GameMGR.a_vGameSceneCtrl?.LingerTooltips();
     }
 
     public void HideToolTip() => G_GameMGR.a_vGameSceneCtrl?.HideTooltip();

@@ -1,7 +1,7 @@
 namespace Lanternfall;
 
-/// <summary>The scene's one panel that explains the cell which the player holds.</summary>
-public class G_UITooltipCtrl : G_UIBase
+/// <summary>The scene's one panel that explains the cell which the player touches.</summary>
+public class G_UITooltipCtrl : G_UIHintCtrl
 {
     protected Label m_vLabel_title;
     protected Label m_vLabel_desc;

@@ -86,13 +86,22 @@ public class SceneTests : ScreenTest
     }
 
     [Fact]
-    public void The_scene_explains_a_currency_while_it_is_held()
+    public void The_scene_explains_a_currency_while_it_is_held_and_after_a_tap_until_it_is_read()
     {
         Rows(GT_DataTable.Currency, """[{"ID": 101}]""");
         bool Shown() => m_vRoot.Object.GetComponentBelow<G_UICurrencyTooltipCtrl>() != null;
         m_vScene.ShowCurrencyTooltip(GT_CurrencyType.Gold, 0, 0, 0);
         Assert.True(Shown());
+        Host.Run(10);
+        Assert.True(Shown());
         m_vScene.HideCurrencyTooltip();
+        Assert.False(Shown());
+
+        m_vScene.ShowCurrencyTooltip(GT_CurrencyType.Gold, 0, 0, 0);
+        m_vScene.LingerTooltips();
+        Host.Run(1);
+        Assert.True(Shown());
+        Host.Run(3);
         Assert.False(Shown());
     }
 

@@ -76,15 +76,17 @@ public class G_UIPassItemCtrl : G_UIBase
 
     public void TouchedFreeProduct()
     {
-        if (m_bIsClear && !m_bFreeComplete && a_vRecord is { } vRecord)
+        if (!m_bIsClear)
+            m_vNormalRewardItemCtrl.KeepTooltip();
+        else if (!m_bFreeComplete && a_vRecord is { } vRecord)
             Receive(m_vFreeProductData!, vRecord.m_iNormalRewardLevel, iLevel => vRecord.m_iNormalRewardLevel = iLevel);
     }
 
     public void TouchedPayProduct()
     {
         if (!m_bIsClear)
-            return;
-        if (m_bLockState)
+            m_vSpecialRewardItemCtrl.KeepTooltip();
+        else if (m_bLockState)
             ShowToast("text_key_pass_speical_reward_condition");
         else if (!m_bPayComplete && a_vRecord is { } vRecord)
             Receive(m_vPayProductData!, vRecord.m_iSpecialRewardLevel, iLevel => vRecord.m_iSpecialRewardLevel = iLevel);
