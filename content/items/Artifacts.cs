@@ -56,7 +56,7 @@ static class Artifacts
                 // Everybody starts at level 0, which gives nothing yet.
                 STAT_VALUE = 0, STAT_GROW_VALUE = value, COST_TYPE = copies, MAX_LEVEL = highest, DOWN_PROB = 0.8 / highest, SELL_CURRENCY = Coin.ArtifactPiece, SELL_PRICE = price,
             });
-            tables.Add(new CurrencyRow { ID = (int)copies, NAME_TEXT_ID = key, DESC_TEXT_ID = "0", ICON_SPRITE = picture });
+            tables.Add(new CurrencyRow { ID = (int)copies, NAME_TEXT_ID = key, DESC_TEXT_ID = "0", SOURCE_TEXT_ID = "text_key_source_artifact", ICON_SPRITE = picture });
         }
     }
 

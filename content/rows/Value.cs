@@ -14,6 +14,7 @@ sealed class CurrencyRow : Row
 {
     public string? NAME_TEXT_ID;
     public string? DESC_TEXT_ID;
+    public string? SOURCE_TEXT_ID;
     public string? ICON_SPRITE;
     public int INITIAL_AMOUNT;
     public int MAX_ACOUNT;

@@ -11,5 +11,6 @@ static class G_Everywhere
     public static G_News News => G_News.a_vCurrent;
 
     /// <summary>Tells the player something in the running game, for a moment.</summary>
+    /// <param name="strKey">Key of a text, or the text itself where values are in it.</param>
     public static void ShowToast(string strKey, float fSeconds = 1.5f) => G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get(strKey), fSeconds);
 }

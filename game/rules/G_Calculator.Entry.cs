@@ -90,6 +90,16 @@ public static partial class G_Calculator
         return vRow;
     }
 
+    /// <summary>How much of a price the player still lacks, and where it comes from; null when he can pay it.</summary>
+    public static string? GetShortage(GT_CurrencyType eType, BigInteger iCost)
+    {
+        if (Player.a_vUserCurrencyData.IsEnoughCurrency(eType, iCost))
+            return null;
+        var vCurrency = Row<G_CurrencyData>(GT_DataTable.Currency, (int)eType);
+        string strMissing = GetAmountText(vCurrency?.a_eWriteType ?? GT_CurrencyWriteType.Normal, iCost - Player.a_vUserCurrencyData.GetCurrency(eType));
+        return Fill("text_key_not_enough_currency", G_Text.Get(vCurrency?.a_strNameKey), strMissing, G_Text.Get(vCurrency?.a_strSourceKey));
+    }
+
     public static GT_CurrencyType GetEnterTicketType(GT_FieldSubType eType) => DungeonRow(eType)?.a_eEnterCurrencyType ?? GT_CurrencyType.None;
 
     public static bool CheckDungeonTicket(GT_FieldSubType eType) =>

@@ -64,6 +64,14 @@ public static partial class G_Calculator
 
     static string Letter(int iIndex) => iIndex < 26 ? ((char)('A' + iIndex)).ToString() : $"{(char)('A' + iIndex / 26 - 1)}{(char)('A' + iIndex % 26)}";
 
+    /// <summary>An amount of a currency, as its balance is written.</summary>
+    public static string GetAmountText(GT_CurrencyWriteType eType, BigInteger iValue) => eType switch
+    {
+        GT_CurrencyWriteType.Alphabet => GetLargeValue(iValue),
+        GT_CurrencyWriteType.Normal => GetCommaNumberText(iValue),
+        _ => "",
+    };
+
     /// <summary>Digits in groups of three.</summary>
     public static string GetCommaNumberText(BigInteger iValue) => iValue.IsZero ? "0" : iValue.ToString("#,###", CultureInfo.InvariantCulture);
 }

@@ -104,6 +104,30 @@ public class OpenScreenTests : HudTest
         Assert.True(vStale.Count == 0, string.Join('\n', vStale));
     }
 
+    /// <summary>Arrows at the end of a row explain themselves; what bears a word owes one.</summary>
+    [Fact]
+    public void Every_grey_button_with_a_word_on_it_tells_why_it_rests()
+    {
+        Host.Run(3);
+        Field.Object.SetActive(false);
+        Player.a_vUserOptionData.m_bAutoBatterySaveState = false;
+        var vSilent = new SortedSet<string>();
+        int iResting = 0;
+        foreach (string strScreen in m_dicScreens.Keys)
+            foreach (string[] arrayWay in FindViews(strScreen))
+            {
+                Be(1, 0);
+                Open(strScreen, arrayWay);
+                foreach (var vButton in Parts<G_UIButtonDisableCtrl>().Where(v => v.a_bDisable && v.Object.GetComponentsBelow<Label>().Any(l => l.Text is { Length: > 1 })))
+                {
+                    iResting++;
+                    if (!vButton.Object.Components.OfType<TouchArea>().Any(v => v.Enabled))
+                        vSilent.Add($"{strScreen}: {m_vPlace.Replace(PlaceOf(vButton), "")}");
+                }
+            }
+        Assert.True(iResting > 0 && vSilent.Count == 0, string.Join('\n', vSilent));
+    }
+
     /// <summary>A poor player who has come so far.</summary>
     static void Be(int iLevel, int iStage)
     {
@@ -183,7 +207,8 @@ public class OpenScreenTests : HudTest
                 {
                     Label v => m_vClock.Replace(v.Text ?? "", ""),
                     Sprite v => $"{v.Picture} {v.Material}",
-                    TouchArea v => $"{v.Enabled}",
+                    G_UIButtonDisableCtrl v => $"rests: {v.a_bDisable}",
+                    TouchArea { Enabled: true } => "touchable",
                     _ => null,
                 } is { } strShown && PlaceOf(vPart) is var strPlace && !m_arrayShunned.Any(strPlace.Contains))
                 dicRead[$"{strPlace} {vPart.GetType().Name}"] = strShown;

@@ -49,7 +49,7 @@ public abstract class G_UIFieldStageCtrl : G_UIFieldBossBarCtrl
     public void UpdateBossSummonButton(bool bDisable)
     {
         bool bReady = !bDisable && m_vButton_boss_summon.a_bDisable;
-        m_vButton_boss_summon.SetDisable(bDisable);
+        m_vButton_boss_summon.SetDisable(bDisable ? "text_key_boss_bar_not_full" : null);
         if (bReady)
             m_vBossSummonFX.PlayParticle();
         else if (bDisable)

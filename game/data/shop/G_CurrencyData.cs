@@ -5,6 +5,7 @@ public sealed class G_CurrencyData(TableRow vRow) : G_GlobalDataClass(vRow)
 {
     public string a_strNameKey { get; } = vRow.Text("NAME_TEXT_ID");
     public string a_strDescKey { get; } = vRow.Text("DESC_TEXT_ID"); // "0" for no tooltip
+    public string a_strSourceKey { get; } = vRow.Text("SOURCE_TEXT_ID"); // where it comes from, for who lacks it
     public string a_strIconKey { get; } = vRow.Text("ICON_SPRITE");
     public int a_iInitAmount { get; } = vRow.GetINT("INITIAL_AMOUNT");
     public int a_iMaxAmount { get; } = vRow.GetINT("MAX_ACOUNT");

@@ -51,9 +51,9 @@ public sealed class G_LevelupCtrl(ILevelup vScreen)
     public void Buy(bool bRepeats = false)
     {
         var (eCurrency, iAmount) = vScreen.a_vCost;
-        if (!Player.a_vUserCurrencyData.IsEnoughCurrency(eCurrency, iAmount))
+        if (G_Calculator.GetShortage(eCurrency, iAmount) is { } strShortage)
         {
-            Refuse("text_key_not_enough_currency", bRepeats, vScreen.a_bPoorEndsHold);
+            Refuse(strShortage, bRepeats, vScreen.a_bPoorEndsHold);
             return;
         }
         Player.a_vUserCurrencyData.UpdateCurrency(eCurrency, -iAmount, vScreen.a_ePaymentContents, null, true);

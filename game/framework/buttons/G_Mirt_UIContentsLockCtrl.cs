@@ -23,9 +23,12 @@ public class G_Mirt_UIContentsLockCtrl : G_UIBase
         Show(m_vOpenObject, !Object.ActiveSelf);
     }
 
+    /// <summary>What opens the content.</summary>
+    public string a_strCondition => m_vBaseData is null ? "" : G_Calculator.GetOpenCondition(m_vBaseData);
+
     public void OnTouchedLock()
     {
-        if (m_vBaseData is not null && G_Calculator.GetOpenCondition(m_vBaseData) is { Length: > 0 } strMessage)
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(strMessage, 1.5f);
+        if (a_strCondition is { Length: > 0 } strMessage)
+            ShowToast(strMessage);
     }
 }

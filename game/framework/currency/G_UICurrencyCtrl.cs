@@ -53,12 +53,7 @@ public class G_UICurrencyCtrl : G_UIBase
         if (m_vLabel_amount == null)
             return;
         var iAmount = Player.a_vUserCurrencyData.GetCurrency(m_eType);
-        m_vLabel_amount.Text = string.Format(m_strFormat, m_eWriteType switch
-        {
-            GT_CurrencyWriteType.Alphabet => G_Calculator.GetLargeValue(iAmount),
-            GT_CurrencyWriteType.Normal => G_Calculator.GetCommaNumberText(iAmount),
-            _ => "",
-        });
+        m_vLabel_amount.Text = string.Format(m_strFormat, G_Calculator.GetAmountText(m_eWriteType, iAmount));
         // What is there when the cell comes up is no gain.
         if (iAmount > m_iShown && IsActive && m_vGainAnimator is { Current: null })
             m_vGainAnimator.Play("gain");

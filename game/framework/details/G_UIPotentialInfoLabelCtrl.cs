@@ -21,7 +21,7 @@ public class G_UIPotentialInfoLabelCtrl : Component
             return;
         }
         m_vLabel_status_type.Text = G_Calculator.FindStatRow(vPotential.a_eStatType) is { } vStat ? G_Text.Get(vStat.a_strNameKey) : "";
-        SetCondition(vPotential);
+        m_vLabel_condition_value.Text = GetCondition(vPotential);
         if (bLockState)
         {
             Show(m_vLocked);
@@ -37,25 +37,15 @@ public class G_UIPotentialInfoLabelCtrl : Component
         }
     }
 
-    void SetCondition(G_PotentialData vPotential)
+    /// <summary>What wakes a potential.</summary>
+    public static string GetCondition(G_PotentialData vPotential) => vPotential.a_eOpenConditionType switch
     {
-        switch (vPotential.a_eOpenConditionType)
-        {
-            case GT_PotentialConditionType.None:
-                m_vLabel_condition_value.Text = G_Text.Get("text_key_potential_open_condition_gain_item");
-                break;
-            case GT_PotentialConditionType.Level:
-                G_UIBase.ResetUILabelText(m_vLabel_condition_value, "text_key_potential_open_condition_level_content", vPotential.a_iOpenConditionValue);
-                break;
-            case GT_PotentialConditionType.StageClear when Row<G_StageData>(GT_DataTable.Stage, vPotential.a_iOpenConditionValue) is { } vStage:
-                G_UIBase.ResetUILabelText(m_vLabel_condition_value, "text_key_potential_open_condition_stage_content",
-                    $"[{G_Calculator.GetFieldSubTypeToName(vStage.a_eSubType)}] {vStage.a_iGroup} - {vStage.a_iStageNumber}");
-                break;
-            default:
-                m_vLabel_condition_value.Text = " - ";
-                break;
-        }
-    }
+        GT_PotentialConditionType.None => G_Text.Get("text_key_potential_open_condition_gain_item"),
+        GT_PotentialConditionType.Level => G_Calculator.Fill("text_key_potential_open_condition_level_content", vPotential.a_iOpenConditionValue),
+        GT_PotentialConditionType.StageClear when Row<G_StageData>(GT_DataTable.Stage, vPotential.a_iOpenConditionValue) is { } vStage =>
+            G_Calculator.Fill("text_key_potential_open_condition_stage_content", $"[{G_Calculator.GetFieldSubTypeToName(vStage.a_eSubType)}] {vStage.a_iGroup} - {vStage.a_iStageNumber}"),
+        _ => " - ",
+    };
 
     void Show(SceneObject? vState)
     {

@@ -6,6 +6,9 @@ namespace Lanternfall;
 /// </summary>
 public abstract class G_UICollectionDetailView : G_UIBase, ILevelup
 {
+    /// <summary>Why nothing can be done with it yet.</summary>
+    protected const string m_strNotOwned = "text_key_not_owned_yet";
+
     Action? m_vOnClose;
     G_LevelupCtrl? m_vLevelup;
 
@@ -85,7 +88,7 @@ public abstract class G_UICollectionDetailView : G_UIBase, ILevelup
     public void SetLock(bool bLocked)
     {
         foreach (var vButton in (G_UIButtonDisableCtrl[])[m_vButton_enhance, m_vButton_equip, m_vButton_overlevel])
-            vButton.SetDisable(bLocked);
+            vButton.SetDisable(bLocked ? m_strNotOwned : null);
         a_vPicture.SetLockState(bLocked);
     }
 
@@ -109,11 +112,11 @@ public abstract class G_UICollectionDetailView : G_UIBase, ILevelup
         if (bLevelup)
             UpdateEnhanceButton();
         else
-            m_vButton_overlevel.SetDisable(m_vOverlevelData is null || !G_Calculator.IsPossibleOverlevel(m_vOverlevelData, vOwned.Overlevel, vOwned.Material));
+            m_vButton_overlevel.SetDisable(m_vOverlevelData is { } vStep ? GetOverlevelRefusal(vOwned, vStep) : "text_key_already_max_overlevel_step");
     }
 
     public void UpdateEnhanceButton() =>
-        m_vButton_enhance.SetDisable(a_vOwned.Count == 0 || !Player.a_vUserCurrencyData.IsEnoughCurrency(a_vRow!.a_eLevelupCostType, m_iCost));
+        m_vButton_enhance.SetDisable(a_vOwned.Count == 0 ? m_strNotOwned : G_Calculator.GetShortage(a_vRow!.a_eLevelupCostType, m_iCost));
 
     (GT_CurrencyType Type, BigInteger Amount) ILevelup.a_vCost => (a_vRow!.a_eLevelupCostType, m_iCost);
     bool ILevelup.a_bMaxLevel => a_vOwned.Level >= (GetStep(a_vOwned.Overlevel)?.a_iMaxLevel ?? 0);
@@ -174,10 +177,9 @@ public abstract class G_UICollectionDetailView : G_UIBase, ILevelup
     }
 
     string? GetOverlevelRefusal(Owned vOwned, G_OverLevelData vStep) =>
-        !Player.a_vUserCurrencyData.IsEnoughCurrency(GT_CurrencyType.Circuit_OverLevel, m_iCost) ? "text_key_not_enough_currency"
-        : vOwned.Material < vStep.a_iOverlevelCostObjectCount ? "text_key_not_enough_material_for_overlevel"
-        : vOwned.Overlevel >= vStep.a_iMaxOverlevelStep ? "text_key_already_max_overlevel_step"
-        : null;
+        vOwned.Overlevel >= vStep.a_iMaxOverlevelStep ? "text_key_already_max_overlevel_step"
+        : G_Calculator.GetShortage(GT_CurrencyType.Circuit_OverLevel, m_iCost)
+        ?? (vOwned.Material < vStep.a_iOverlevelCostObjectCount ? "text_key_not_enough_material_for_overlevel" : null);
 
     /// <summary>The screen on which presets are filled has closed.</summary>
     protected void UpdateAfterEquip()

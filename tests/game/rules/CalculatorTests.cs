@@ -50,6 +50,17 @@ public class CalculatorTests : PlayerTest
     public void A_ratio_counts_with_seven_decimals(string strTarget, double dRatio, string strExpected) =>
         Assert.Equal(strExpected, G_Calculator.GetRatio(BigInteger.Parse(strTarget), dRatio).ToString());
 
+    [Theory]
+    [InlineData("20000", null)]
+    [InlineData("5000", "Gold: 15.00A. From monsters.")]
+    public void Who_is_poor_hears_how_much_he_lacks_and_where_it_comes_from(string strBalance, string? strExpected)
+    {
+        Rows(GT_DataTable.Text, """[{"ID": 1, "TEXT": "text_key_not_enough_currency", "EN": "{0}: {1}. {2}"}]""");
+        Rows(GT_DataTable.Currency, """[{"ID": 101, "NAME_TEXT_ID": "Gold", "SOURCE_TEXT_ID": "From monsters.", "WRITE_TYPE": 2}]""");
+        Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Gold, BigInteger.Parse(strBalance));
+        Assert.Equal(strExpected, G_Calculator.GetShortage(GT_CurrencyType.Gold, 20_000));
+    }
+
     [Fact]
     public void A_draw_includes_the_sum_of_the_weights()
     {

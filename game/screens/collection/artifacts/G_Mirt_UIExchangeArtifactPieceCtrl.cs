@@ -57,9 +57,9 @@ public class G_Mirt_UIExchangeArtifactPieceCtrl : G_UIBase
     {
         if (m_vApplyExchange is null || m_iExchangeCost <= 0 || G_UIArtifactSpawnView.FindPool(GT_SpawnTabType.Artifact_Exchange) is null)
             return;
-        if (!Balances.IsEnoughCurrency(GT_CurrencyType.ArtifactPiece, m_iExchangeCost))
+        if (G_Calculator.GetShortage(GT_CurrencyType.ArtifactPiece, m_iExchangeCost) is { } strShortage)
         {
-            G_UIArtifactSpawnView.ShowPoor();
+            ShowToast(strShortage, 1);
             return;
         }
         // The payment already shows what the next trade takes.

@@ -42,16 +42,16 @@ public abstract class G_UIArtifactSpawnView : G_UIBase
     public void UpdateSpawnButtonState()
     {
         for (int i = 0; i < m_vPrices.Count; i++)
-            a_arrayOffers[i].Button.SetDisable(!Player.a_vUserCurrencyData.IsEnoughCurrency(a_eCurrency, m_vPrices[i].Cost));
+            a_arrayOffers[i].Button.SetDisable(G_Calculator.GetShortage(a_eCurrency, m_vPrices[i].Cost));
     }
 
     /// <param name="iOffer">From 0.</param>
     protected void Summon(int iOffer)
     {
         var (iCount, iCost) = m_vPrices[iOffer];
-        if (!Player.a_vUserCurrencyData.IsEnoughCurrency(a_eCurrency, iCost))
+        if (G_Calculator.GetShortage(a_eCurrency, iCost) is { } strShortage)
         {
-            ShowPoor();
+            ShowToast(strShortage, 1);
             return;
         }
         if (FindPool(a_ePool) is not { } vPool)
@@ -60,11 +60,6 @@ public abstract class G_UIArtifactSpawnView : G_UIBase
         Draw(vPool, iCount);
         UpdateSpawnButtonState();
         G_ServerLogger.InsertSummonArtifact(a_eArtifactType, iCount);
-    }
-
-    internal static void ShowPoor()
-    {
-        ShowToast("text_key_not_enough_currency", 1);
     }
 
     internal static G_SummonData? FindPool(GT_SpawnTabType eTab)

@@ -41,15 +41,16 @@ public partial class G_Mirt_UIGrowthRuneView : ILevelup
         if (bEnhance)
             UpdateEnchantButton();
         else
-            m_vButton_overlevel.SetDisable(vRune.m_iOverLevel >= vRow.a_iMaxOverlevelStep || !CanPay(GT_CurrencyType.Circuit_OverLevel));
+            m_vButton_overlevel.SetDisable(GetOverlevelRefusal(vRune, vRow));
     }
 
-    bool CanPay(GT_CurrencyType eType) => Player.a_vUserCurrencyData.IsEnoughCurrency(eType, m_iCost);
+    string? GetOverlevelRefusal(G_EquipmentExtra vRune, G_ExtragearData vRow) =>
+        vRune.m_iOverLevel >= vRow.a_iMaxOverlevelStep ? "text_key_already_max_overlevel_step" : G_Calculator.GetShortage(GT_CurrencyType.Circuit_OverLevel, m_iCost);
 
     public void UpdateEnchantButton()
     {
         if (m_vBaseData is { } vRow)
-            m_vButton_enhance.SetDisable(!CanPay(vRow.a_eLevelupCostType));
+            m_vButton_enhance.SetDisable(G_Calculator.GetShortage(vRow.a_eLevelupCostType, m_iCost));
     }
 
     (GT_CurrencyType Type, BigInteger Amount) ILevelup.a_vCost => (m_vBaseData?.a_eLevelupCostType ?? GT_CurrencyType.Kit_Extra, m_iCost);
@@ -116,9 +117,9 @@ public partial class G_Mirt_UIGrowthRuneView : ILevelup
     {
         if (m_vUserData is not { } vRune || m_vBaseData is not { } vRow || vRune.m_iLevel < vRune.m_iMaxLevel)
             return;
-        if (vRune.m_iOverLevel >= vRow.a_iMaxOverlevelStep || !CanPay(GT_CurrencyType.Circuit_OverLevel))
+        if (GetOverlevelRefusal(vRune, vRow) is { } strRefusal)
         {
-            ShowToast(CanPay(GT_CurrencyType.Circuit_OverLevel) ? "text_key_already_max_overlevel_step" : "text_key_not_enough_currency");
+            ShowToast(strRefusal);
             SetCostInfo();
             return;
         }

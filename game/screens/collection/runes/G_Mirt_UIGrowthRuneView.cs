@@ -189,12 +189,12 @@ public partial class G_Mirt_UIGrowthRuneView : G_UIBase
         bool bLoaded = IsLoaded(vRune.m_strPK, vRow.a_iID), bCore = vRow.a_eExtragearType == GT_ExtragearType.Core;
         m_vEquippedIcon.SetActive(bLoaded);
         m_vButton_equip.Object.SetActive(bCore || !bLoaded);
-        m_vButton_equip.SetDisable(bCore && bLoaded);
+        m_vButton_equip.SetDisable(bCore && bLoaded ? "text_key_already_worn" : null);
         m_vButton_release.SetActive(!bCore && bLoaded);
         ResetUILabelText(m_vLabel_enchant_value, "text_key_title_level_info", vRune.m_iLevel, vRune.m_iMaxLevel);
         ResetUILabelText(m_vLabel_overlevel_value, "text_key_title_step_info", vRune.m_iOverLevel, vRow.a_iMaxOverlevelStep);
         m_vButton_locked.UpdateState(vRune.m_bIsLocked);
-        m_vButton_decompose.SetDisable(vRune.m_bIsLocked);
+        m_vButton_decompose.SetDisable(vRune.m_bIsLocked ? "text_key_cannot_decomposition_at_lockstate" : null);
         m_vDetailInfoCtrl.ResetCtrl(vRune.m_strPK);
         vCell.UpdateUserData();
         SetCostInfo();

@@ -34,7 +34,7 @@ public class G_Mirt_UISkillDetail : G_UICollectionDetailView
         ResetUILabelText(m_vLabel_useinfo_value, bPassive ? "text_key_always_at_work" : "text_key_cooltime_info", G_Calculator.GetSkillCoolTime(m_iSkillID));
         // It would do no more in a slot than out of it.
         m_vButton_equip.Object.SetActive(!bPassive);
-        m_vButton_decomposition.SetDisable(a_vOwned.Material == 0);
+        m_vButton_decomposition.SetDisable(a_vOwned.Material == 0 ? "text_key_not_enough_material_for_decomposition" : null);
     }
 
     protected override void SetLevel(int iLevel)

@@ -67,7 +67,7 @@ public class G_Mirt_UIPopupWingWakeup : G_PopupBase
         m_vSprite_currency_icon.Picture = G_Calculator.GetCurrencySpriteIcon(vRow.a_eWakeupCurrencyType);
         m_vLabel_currency_value.Text = G_Calculator.GetLargeValue(vRow.a_iWakeupCost);
         m_bPossible = !m_vUserData.m_bIsWakeup && G_Calculator.IsPossibleWakeup(vRow);
-        m_vButton_wakeup.SetDisable(!m_bPossible);
+        m_vButton_wakeup.SetDisable(m_bPossible ? null : G_Calculator.GetShortage(vRow.a_eWakeupCurrencyType, vRow.a_iWakeupCost) ?? "text_key_cannot_wakeup_by_condition");
     }
 
     public void OnTouchedWakeup()

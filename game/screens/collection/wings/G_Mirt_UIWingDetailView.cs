@@ -80,7 +80,7 @@ public class G_Mirt_UIWingDetailView : G_UICollectionDetailView
         EndHold();
         m_vButton_enhance.Object.SetActive(false);
         m_vButton_overlevel.Object.SetActive(false);
-        m_vButton_wakeup.SetDisable(bAwake);
+        m_vButton_wakeup.SetDisable(bAwake ? "text_key_wings_already_awake" : null);
         m_vLabel_button_wakeup.Text = bAwake ? "MAX" : G_Text.Get("text_key_button_wakeup");
         m_vSprite_currency_icon.Picture = G_Calculator.GetCurrencySpriteIcon(vRow.a_eWakeupCurrencyType);
         m_vLabel_currency_value.Text = bAwake ? "MAX" : G_Calculator.GetLargeValue(vRow.a_iWakeupCost);
@@ -107,7 +107,7 @@ public class G_Mirt_UIWingDetailView : G_UICollectionDetailView
 
     bool IsWorn => Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Wing) == m_iWingID;
 
-    public void UpdateEquippedState() => m_vButton_equip.SetDisable(IsWorn);
+    public void UpdateEquippedState() => m_vButton_equip.SetDisable(IsWorn ? "text_key_already_worn" : null);
 
     public void OnTouchedEquip()
     {
@@ -213,8 +213,10 @@ public class G_Mirt_UIWingDetailView : G_UICollectionDetailView
 
     // The trial
 
-    public void UpdateChallengeButton() =>
-        m_vButton_challenge_test.SetDisable(m_iWingID != G_Calculator.GetTestTargetWingID() || !G_Calculator.GetIsPossibleTestOfWing());
+    public void UpdateChallengeButton() => m_vButton_challenge_test.SetDisable(
+        m_iWingID != G_Calculator.GetTestTargetWingID() ? "text_key_win_earlier_wings_first"
+        : !G_Calculator.GetIsPossibleTestOfWing() ? G_Calculator.Fill("text_key_desc_wing_trial_no_enter", G_Calculator.GetWingStatShortfall(m_vBaseData!))
+        : null);
 
     public void OnTouchedChallenge()
     {

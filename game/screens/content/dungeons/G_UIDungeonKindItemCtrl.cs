@@ -21,7 +21,7 @@ public class G_UIDungeonKindItemCtrl : G_UIBase
         m_vLabel_dungeon_name.Text = G_Text.Get("text_key_name_unknown_dungeon_01");
         m_vLabel_desc.Text = G_Text.Get("text_key_desc_unknown_dungeon_01");
         m_vObject_commingsoon.SetActive(true);
-        m_vButton_enter.SetDisable(true);
+        m_vButton_enter.SetDisable("text_key_coming_update");
     }
 
     public void ResetCtrl(G_DungeonData vData, Action<GT_FieldSubType>? vOnEnter)

@@ -56,14 +56,14 @@ public class G_UINormalDungeonViewCtrl : G_UIStageBrowserCtrl
     {
         if (m_vSelectedStageData is not { } vStage)
             return;
-        bool bTicket = G_Calculator.CheckDungeonTicket(vStage.a_eSubType);
-        if (!bTicket)
-            m_vButtonEnter.SetDisable(true);
+        string? strNoTicket = G_Calculator.CheckDungeonTicket(vStage.a_eSubType) ? null : "text_key_not_enough_ticket";
+        if (strNoTicket is not null)
+            m_vButtonEnter.SetDisable(strNoTicket);
         if (G_Calculator.GetReachedStage(vStage.a_eSubType, out bool bAllCleared) is not { } vReached)
             return;
         int iOrder = G_Calculator.CompareStages(vStage, vReached);
-        m_vButtonEnter.SetDisable(!bTicket || iOrder > 0);
-        m_vButton_batch_sweep.SetDisable(!bAllCleared && iOrder >= 0);
+        m_vButtonEnter.SetDisable(iOrder > 0 ? "text_key_stage_clear_first" : strNoTicket);
+        m_vButton_batch_sweep.SetDisable(!bAllCleared && iOrder >= 0 ? "text_key_clear_before_sweep" : null);
     }
 
     public void OnTouchedEnterStage()

@@ -16,9 +16,9 @@ public class G_UISpecialBaseDungeonViewCtrl : G_UIStageBrowserCtrl
     protected override void SetEnterButton(G_StageData vStage)
     {
         if (!G_Calculator.CheckDungeonTicket(vStage.a_eSubType))
-            m_vButtonEnter.SetDisable(true);
+            m_vButtonEnter.SetDisable("text_key_not_enough_ticket");
         else if (G_Calculator.GetReachedStage(vStage.a_eSubType, out _) is { } vReached)
-            m_vButtonEnter.SetDisable(G_Calculator.CompareStages(vStage, vReached) > 0);
+            m_vButtonEnter.SetDisable(G_Calculator.CompareStages(vStage, vReached) > 0 ? "text_key_stage_clear_first" : null);
     }
 
     public void OnTouchedEnterStage()

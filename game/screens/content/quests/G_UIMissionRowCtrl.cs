@@ -76,7 +76,7 @@ public abstract class G_UIMissionRowCtrl : G_UIBase
     protected virtual void ShowButtons(GT_MissionStateType eState)
     {
         m_vLabel_reward_button.Text = G_Text.Get(eState == GT_MissionStateType.End ? "text_key_reward_complete" : "text_key_receive_reward");
-        m_vButton_reward.SetDisable(eState != GT_MissionStateType.Complete);
+        m_vButton_reward.SetDisable(eState == GT_MissionStateType.Complete ? null : "text_key_no_reward_available");
     }
 
     /// <summary>Pays each completion once.</summary>

@@ -41,9 +41,11 @@ public class G_UIConquestViewCtrl : G_UIWorldViewCtrl
 
     protected override void SetEnterButton(G_StageData vStage)
     {
-        bool bWorn = G_Calculator.CheckStageEnterCondition(vStage);
         if (G_Calculator.GetReachedStage(a_eSubType, out bool bAllCleared) is { } vReached)
-            m_vButtonEnter.SetDisable(!bWorn || bAllCleared || vReached.a_iID != vStage.a_iID);
+            m_vButtonEnter.SetDisable(bAllCleared || G_Calculator.CompareStages(vStage, vReached) < 0 ? "text_key_already_conquered"
+                : vReached.a_iID != vStage.a_iID ? "text_key_stage_clear_first"
+                : G_Calculator.CheckStageEnterCondition(vStage) ? null
+                : G_Calculator.GetStageEnterConditionContent(vStage));
     }
 
     public void OnTouchedEnterStage()

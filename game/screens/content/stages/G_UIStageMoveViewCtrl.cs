@@ -28,7 +28,7 @@ public class G_UIStageMoveViewCtrl : G_UIWorldViewCtrl
     protected override void SetEnterButton(G_StageData vStage)
     {
         if (G_Calculator.GetReachedStage(a_eSubType, out _) is { } vReached)
-            m_vButtonEnter.SetDisable(G_Calculator.CompareStages(vStage, vReached) > 0);
+            m_vButtonEnter.SetDisable(G_Calculator.CompareStages(vStage, vReached) > 0 ? "text_key_stage_clear_first" : null);
     }
 
     public void OnTouchedEnterStage()

@@ -38,7 +38,7 @@ public class G_Mirt_UICostumeDetail : G_UIBase
     {
         bool bOwned = Player.a_vUserEquipmentData.m_dicCostumes.GetValueOrDefault(m_iCostumeID) is { m_iCount: > 0 }, bWorn = bOwned && Worn == m_iCostumeID;
         m_vObject_equipped.SetActive(bWorn);
-        m_vButton_equip.SetDisable(!bOwned || bWorn);
+        m_vButton_equip.SetDisable(bWorn ? "text_key_already_worn" : bOwned ? null : "text_key_costume_not_owned_yet");
         m_vCostumeDetailInfoCtrl.ResetCtrl(m_iCostumeID);
         UpdateGuideHelper();
     }

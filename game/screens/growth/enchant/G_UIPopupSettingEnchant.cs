@@ -68,7 +68,7 @@ public class G_UIPopupSettingEnchant : G_PopupBase, ILevelup
         m_iCost = G_Calculator.GetWingEnchantCost(m_vBaseData.a_iID);
         m_vLabel_cost_value.Text = m_iCost > 99_999 ? G_Calculator.GetLargeValue(m_iCost) : G_Calculator.GetCommaNumberText(m_iCost);
         if (m_vButton_setting.GetComponent<G_UIButtonDisableCtrl>() is { } vDisable)
-            vDisable.SetDisable(!Player.a_vUserCurrencyData.IsEnoughCurrency(GT_CurrencyType.Circuit_Enchant, m_iCost));
+            vDisable.SetDisable(G_Calculator.GetShortage(GT_CurrencyType.Circuit_Enchant, m_iCost));
     }
 
     (GT_CurrencyType Type, BigInteger Amount) ILevelup.a_vCost => (GT_CurrencyType.Circuit_Enchant, m_iCost);

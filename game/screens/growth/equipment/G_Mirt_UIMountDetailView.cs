@@ -42,8 +42,8 @@ public class G_Mirt_UIMountDetailView : G_UICollectionDetailView
         bool bOwned = vOwned.Count > 0;
         int iCost = G_Mirt_UIPopupEquipment.SynthesisCost;
         ResetUILabelText(m_vLabel_button_synthesis, "text_key_button_synthesis", vOwned.Material, iCost);
-        m_vButton_synthesis.SetDisable(!bOwned || iCost <= 0 || vOwned.Material < iCost);
-        m_vButton_setting_potential.SetDisable(!bOwned || Row<G_PotentialData>(GT_DataTable.Potential, vRow.a_iPotentialID) is null);
+        m_vButton_synthesis.SetDisable(!bOwned ? m_strNotOwned : iCost <= 0 || vOwned.Material < iCost ? "text_key_not_enough_material_for_synthesis" : null);
+        m_vButton_setting_potential.SetDisable(Row<G_PotentialData>(GT_DataTable.Potential, vRow.a_iPotentialID) is null ? "text_key_only_weapons_have_potential" : !bOwned ? m_strNotOwned : null);
         m_vObject_apply_skin.SetActive(bOwned && vRow.a_eType == GT_EquipmentType.Weapon);
         m_vButton_apply_skin.ResetCtrl(OnTouchedApplySkin);
         m_vButton_apply_skin.UpdateState(Player.a_vUserOptionData.m_iWeaponSkinID == m_iItemID);
@@ -53,7 +53,7 @@ public class G_Mirt_UIMountDetailView : G_UICollectionDetailView
     public void UpdateEquipState()
     {
         bool bWorn = m_vBaseData is { } vRow && Player.a_vUserGrowthData.GetSEID(vRow.a_eType) == m_iItemID;
-        m_vButton_equip.SetDisable(bWorn || a_vOwned.Count == 0);
+        m_vButton_equip.SetDisable(bWorn ? "text_key_already_worn" : a_vOwned.Count == 0 ? m_strNotOwned : null);
         m_vItemCtrl.SetEquippedState(bWorn);
     }
 

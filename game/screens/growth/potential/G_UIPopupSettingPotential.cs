@@ -40,15 +40,15 @@ public class G_UIPopupSettingPotential : G_PopupBase, ILevelup
         m_vLabel_stat_title.Text = m_vLabel_current_value.Text = "";
         m_vLabel_rarity.Object.Parent!.SetActive(false);
         m_vObject_value_lock.SetActive(true);
-        SetDisable(true);
+        SetDisable("");
         if (m_vLevelup is null)
             (m_vLevelup = new G_LevelupCtrl(this)).Bind(m_vButton_resetting);
     }
 
-    void SetDisable(bool bDisable)
+    void SetDisable(string? strReason)
     {
         if (m_vButton_resetting.GetComponent<G_UIButtonDisableCtrl>() is { } vDisable)
-            vDisable.SetDisable(bDisable);
+            vDisable.SetDisable(strReason);
     }
 
     /// <param name="eType">Costume, or a kind of equipment.</param>
@@ -101,12 +101,12 @@ public class G_UIPopupSettingPotential : G_PopupBase, ILevelup
         if (m_vBaseData is null || m_vCurrentPotentialData is not { m_bIsLocked: false })
         {
             m_vLabel_cost_currency.Text = " - ";
-            SetDisable(true);
+            SetDisable(m_vBaseData is null ? "" : G_Calculator.Fill("text_key_potential_asleep", G_UIPotentialInfoLabelCtrl.GetCondition(m_vBaseData)));
             return;
         }
         m_iCost = m_vBaseData.a_iResetCostValue;
         m_vLabel_cost_currency.Text = m_iCost < 10_000 ? G_Calculator.GetCommaNumberText(m_iCost) : G_Calculator.GetLargeValue(m_iCost);
-        SetDisable(!Player.a_vUserCurrencyData.IsEnoughCurrency(GT_CurrencyType.Kit_Potential, m_iCost));
+        SetDisable(G_Calculator.GetShortage(GT_CurrencyType.Kit_Potential, m_iCost));
     }
 
     (GT_CurrencyType Type, BigInteger Amount) ILevelup.a_vCost => (GT_CurrencyType.Kit_Potential, m_iCost);

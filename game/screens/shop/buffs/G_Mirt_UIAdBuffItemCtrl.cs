@@ -109,7 +109,7 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
             return;
         var vProgress = Progress;
         bool bReady = !vProgress.GetUpdateState() && !vProgress.GetIsMaxLevel();
-        m_vButton_levelup.SetDisable(!bReady);
+        m_vButton_levelup.SetDisable(bReady ? null : vProgress.GetIsMaxLevel() ? "text_key_max_level_reached" : "text_key_bar_not_full");
         Show(m_vObject_levelup_notice, bReady);
         if (a_vBar is { } vBar)
             vBar.UpdateLevelupState(m_vBaseData.a_iID);

@@ -138,9 +138,11 @@ public class G_Mirt_UIPopupProductDetail : G_PopupBase
         bool bTooEarly = Player.a_vUserAccountData.m_iLevel < vProduct.a_iBuyConditiondAccountLevel;
         m_vLabel_level_condition.Object.SetActive(vProduct.a_iBuyConditiondAccountLevel > 0);
         ResetUILabelText(m_vLabel_level_condition, "text_key_product_condition_level", vProduct.a_iBuyConditiondAccountLevel);
-        bool bDisable = G_Calculator.IsSoldOut(vProduct) || bTooEarly || !CanPay(1);
-        m_vButton_buy_single.SetDisable(bDisable);
-        m_vButton_buy_multiple.SetDisable(bDisable);
+        string? strRefusal = G_Calculator.IsSoldOut(vProduct) ? "text_key_not_remain_product_count"
+            : bTooEarly ? m_vLabel_level_condition.Text
+            : GetShortage(1);
+        m_vButton_buy_single.SetDisable(strRefusal);
+        m_vButton_buy_multiple.SetDisable(strRefusal);
     }
 
     /// <summary>What monsters drop may pay for it while the player looks.</summary>
@@ -151,8 +153,7 @@ public class G_Mirt_UIPopupProductDetail : G_PopupBase
             UpdateUserData();
     }
 
-    bool CanPay(int iCount) => m_eCostType is GT_CurrencyType.Cash or GT_CurrencyType.Advertisement
-        || Player.a_vUserCurrencyData.IsEnoughCurrency(m_eCostType, CostOf(iCount));
+    string? GetShortage(int iCount) => m_eCostType is GT_CurrencyType.Cash or GT_CurrencyType.Advertisement ? null : G_Calculator.GetShortage(m_eCostType, CostOf(iCount));
 
     void SetRewardItems(G_ProductData vProduct)
     {
@@ -165,9 +166,9 @@ public class G_Mirt_UIPopupProductDetail : G_PopupBase
 
     public void OnTouchedBuy()
     {
-        if (m_vGroup_multiple.ActiveSelf && !CanPay(m_iBuyCount))
+        if (m_vGroup_multiple.ActiveSelf && GetShortage(m_iBuyCount) is { } strShortage)
         {
-            ShowToast("text_key_not_enough_currency");
+            ShowToast(strShortage);
             return;
         }
         m_vOnTouchedBuy?.Invoke(m_iBuyCount);

@@ -63,7 +63,7 @@ public class G_Mirt_UIShopListItemCtrl : G_UIBase
         bool bSoldOut = G_Calculator.IsSoldOut(vProduct);
         G_ProductList.ShowLimit(m_vLabel_limit_info, vProduct, G_Calculator.CountBought(vProduct));
         m_vObject_purchase_complete.SetActive(bSoldOut);
-        m_vButton_buy.SetDisable(bSoldOut);
+        m_vButton_buy.SetDisable(bSoldOut ? "text_key_not_remain_product_count" : null);
     }
 
     public void OnTouchedBuy() => m_vOnTouched?.Invoke(m_iProductID);

@@ -56,7 +56,7 @@ public class G_Mirt_UIMailViewCtrl : G_UIBase
             if (vRow != null)
                 vRow.ResetCtrl(m_vScrollView.Panel.Depth, vMail, OnTouchedReceive);
         }
-        m_vButton_receive_all.SetDisable(Box.GetMailListCount() == 0);
+        m_vButton_receive_all.SetDisable(Box.GetMailListCount() == 0 ? "text_key_no_reward_available" : null);
         Show(m_vObject_empty_list, Box.GetMailListCount() == 0);
         G_GameMGR.a_instance.StartRoutine(ResetScroll(m_vScrollView, vTable: m_vTable));
     }

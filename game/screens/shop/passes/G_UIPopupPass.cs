@@ -290,7 +290,7 @@ public class G_UIPopupPass : G_PopupBase
         Shop.SetPassNoticeCategory(ref m_arrayCategoryNotices);
     }
 
-    void SetReceiveAllButton() => m_vReceiveAllButton.SetDisable(!Shop.GetPassNoticeState());
+    void SetReceiveAllButton() => m_vReceiveAllButton.SetDisable(Shop.GetPassNoticeState() ? null : "text_key_no_reward_available");
 
     public void TouchedBuy()
     {

@@ -78,9 +78,9 @@ public sealed partial class G_ProductSale
 
     bool PayFromBalance(GT_CurrencyType eCurrency, BigInteger iTotal)
     {
-        if (!Player.a_vUserCurrencyData.IsEnoughCurrency(eCurrency, iTotal))
+        if (G_Calculator.GetShortage(eCurrency, iTotal) is { } strShortage)
         {
-            ShowToast("text_key_not_enough_currency", a_bSellsPass ? 1 : 1.5f);
+            ShowToast(strShortage, a_bSellsPass ? 1 : 1.5f);
             return false;
         }
         if (!a_ePayments.HasFlag(GT_Payment.Balance))

@@ -27,9 +27,9 @@ public partial class G_Mirt_UIPopupSummon
             G_Calculator.GetSpawnDataByLevel(m_eTab, vUser.m_iLevel, ref vRow);
         if (vRow is null)
             yield break;
-        if (!CanPay(iCost))
+        if (G_Calculator.GetShortage(GT_CurrencyType.Ruby, iCost) is { } strShortage)
         {
-            RefuseSpawn();
+            RefuseSpawn(strShortage);
             yield break;
         }
         m_vTouchLock.SetActive(true);
@@ -58,14 +58,14 @@ public partial class G_Mirt_UIPopupSummon
 
     protected virtual void PlayStart() => m_vSummonStartVFX.PlayParticle();
 
-    void RefuseSpawn()
+    void RefuseSpawn(string strReason)
     {
         if (Player.a_vUserLocalData.m_bAutoSummonState)
         {
             Server.a_bSaveFlag = true;
             SetAuto(false);
         }
-        ShowToast("text_key_not_enough_currency", 1);
+        ShowToast(strReason, 1);
     }
 
     static void SetAuto(bool bOn)

@@ -203,11 +203,12 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
 
     void UpdateBuyButtonState()
     {
-        m_vButton_buy_1.SetDisable(m_bIsContentsLocked || !CanPay(m_iCurrentSpawnCost_1));
-        m_vButton_buy_2.SetDisable(m_bIsContentsLocked || !CanPay(m_iCurrentSpawnCost_2));
+        m_vButton_buy_1.SetDisable(a_strLock ?? G_Calculator.GetShortage(GT_CurrencyType.Ruby, m_iCurrentSpawnCost_1));
+        m_vButton_buy_2.SetDisable(a_strLock ?? G_Calculator.GetShortage(GT_CurrencyType.Ruby, m_iCurrentSpawnCost_2));
     }
 
-    static bool CanPay(int iCost) => Player.a_vUserCurrencyData.IsEnoughCurrency(GT_CurrencyType.Ruby, iCost);
+    /// <summary>What opens the tab; null when it is open.</summary>
+    string? a_strLock => m_bIsContentsLocked ? FindLock()?.a_strCondition : null;
 
     public override void UpdateCurrency(GT_CurrencyType eType)
     {

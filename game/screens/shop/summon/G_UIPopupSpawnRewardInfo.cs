@@ -62,7 +62,7 @@ public class G_UIPopupSpawnRewardInfo : G_PopupBase
         m_vLevelLabel.Text = $"Lv. {vUser.m_iLevel}";
         m_vLabel_exp.Text = $"{vUser.m_iExp}/{vRow.a_iExp}";
         m_vProgressBar.Value = (float)vUser.m_iExp / vRow.a_iExp;
-        m_vButton_receive.SetDisable(!G_SummonKind.IsRewardReady(vUser, m_iMaxLevel, vRow.a_iExp));
+        m_vButton_receive.SetDisable(G_SummonKind.IsRewardReady(vUser, m_iMaxLevel, vRow.a_iExp) ? null : "text_key_bar_not_full");
         foreach (var vItem in m_vItemList)
             vItem.UpdateData();
     }
