@@ -13,13 +13,15 @@ public partial class G_GameMGR
 
     protected override void OnFrame()
     {
-        if (Host.Current.Input.BackNow && m_vGameCloseMessageBox == null && a_vGameSceneCtrl is { } vScene)
+        if (Host.Current.Input.BackNow && m_vGameCloseMessageBox == null && !Server.a_bLeaving && a_vGameSceneCtrl is { } vScene)
             AskToQuit(vScene);
     }
 
     void AskToQuit(G_UIGameSceneCtrl vScene)
     {
-        Server.SaveEverything();
+        // Begun anew with each press, a slow save would never end.
+        if (!Server.a_bSaving)
+            Server.SaveEverything();
         m_vGameCloseMessageBox = vScene.CreateMessageBox(false, G_Text.Get("text_key_exit_game"), G_Text.Get("text_key_exit_game_desc"),
             () => StartRoutine(Server.StartQuitGame(Host.Current.Quit)), () => m_vGameCloseMessageBox = null);
     }

@@ -62,6 +62,11 @@ public partial class G_DuvoBackendMGR
     /// <summary>Whether the last save has left anything out. What was changed meanwhile doesn't count: the fight goes on.</summary>
     public bool a_bUnsaved { get; private set; }
 
+    public bool a_bSaving => m_bSaveProtocolState;
+
+    /// <summary>The game ends with the save that runs.</summary>
+    public bool a_bLeaving => m_bLeaving;
+
     /// <summary>Asks for a save, which begins at once when it can.</summary>
     public bool a_bSaveFlag
     {

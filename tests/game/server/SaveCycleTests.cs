@@ -144,6 +144,24 @@ public class SaveCycleTests : SignedInGame
     }
 
     [Fact]
+    public void Who_presses_escape_again_and_again_does_not_begin_a_slow_save_anew()
+    {
+        Host.Run(2);
+        int begun = 0;
+        HeldLine.Insert().Delay = request =>
+        {
+            begun += request.Address.Contains("user-base") ? 1 : 0;
+            return 0.5;
+        };
+        for (int i = 0; i < 10; i++)
+        {
+            Host.Input.BackNow = true;
+            Host.Run(0.5);
+        }
+        Assert.Equal(1, begun);
+    }
+
+    [Fact]
     public void A_silent_server_keeps_nobody_from_leaving()
     {
         Host.Run(2);
