@@ -16,8 +16,12 @@ static class Curve
     /// </summary>
     public const double BossTime = 40, BossHealth = 26;
 
-    /// <summary>How hard they hit, beside what their level gives: only one region's monsters hurt at all.</summary>
-    public const double MonsterAttack = 0.08, BossAttack = 0.1;
+    /// <summary>
+    /// How hard they hit, beside what their level gives: only one region's monsters hurt at all. Those of the road hardly do, or
+    /// who plays through the night wakes up worlds behind. Those behind a door fell whoever is too weak for them, because that
+    /// region's mines have no clock, and a boss whoever only ever bought attack.
+    /// </summary>
+    public const double RoadAttack = 0.005, GuardAttack = 0.5, BossAttack = 2;
 
     /// <summary>
     /// The monsters' level on some stages; between them it rises evenly. The game computes their health from it, which grows

@@ -34,7 +34,7 @@ static class Conquest
                 ID = id, TYPE = Field.Stage, SUB_TYPE = Mode.Stage_Conquest, GROUP = world, STAGE_NUMBER = id % 100, LEVEL = level,
                 NAME_KEY = tables.Texts.Add(TextSheet.Contents, $"text_key_name_conquest_{world}", names[world - 1]), FIELD_NAME = Content.Worlds.Field(world) + "_night",
                 KILL_POINT = 1, GOAL_POINT = 20, TIME_LIMIT = 60, SPAWN_DELAY = 2.5, SPAWN_COUNT = 5, MAX_SPAWN_COUNT = 15,
-                MONSTER_ID = Monsters.Of(world), BOSS_ID = Monsters.Boss(world + 6), DISPLAY_REWARD = id, NORMAL_REWARD = id * 10, CLEAR_REWARD = id,
+                MONSTER_ID = Monsters.Guards(world), BOSS_ID = Monsters.Boss(world + 6), DISPLAY_REWARD = id, NORMAL_REWARD = id * 10, CLEAR_REWARD = id,
                 ENTER_CONDITION_EQUIP_ITEM_TYPE = Item.Weapon, ENTER_CONDITION_EQUIP_ITEM_ID = Equipment.Id(Item.Weapon, grade, rarity),
                 BOSS_SUMMON_GAUGE_MAX_VALUE = 100, BOSS_SUMMON_GAUGE_GET_VALUE = 4, PET_POINT_MAX = 100, MONSTER_KILL_GET_PET_POINT = 2,
             });

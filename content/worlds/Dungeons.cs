@@ -41,7 +41,7 @@ static class Dungeons
     {
         ID = Stages.Id(mode, 0, number), TYPE = family, SUB_TYPE = mode, STAGE_NUMBER = number, LEVEL = level, NAME_KEY = name, FIELD_NAME = field,
         KILL_POINT = 1, GOAL_POINT = Monsters, TIME_LIMIT = 60, SPAWN_DELAY = 3, SPAWN_COUNT = PerPlace, MAX_SPAWN_COUNT = 40,
-        MONSTER_ID = Content.Monsters.Of(world), PET_POINT_MAX = 100, MONSTER_KILL_GET_PET_POINT = 2,
+        MONSTER_ID = Content.Monsters.Guards(world), PET_POINT_MAX = 100, MONSTER_KILL_GET_PET_POINT = 2,
     };
 
     static void Mine(Tables tables, Mode mode, Text title, string name, string field, int world, Coin ticket, Coin first, Coin second, Text description)

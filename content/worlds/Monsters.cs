@@ -41,6 +41,9 @@ static class Monsters
 
     public static int[] Of(int world) => [Id(world, 1), Id(world, 2), Id(world, 3)];
 
+    /// <summary>The same at home, in dungeons and by night, where they mean it.</summary>
+    public static int[] Guards(int world) => [.. Of(world).Select(id => id + 1000)];
+
     public static int Boss(int world) => Id(world, 5);
 
     static int Id(int world, int place) => 200000 + 10 * world + place;
@@ -61,10 +64,11 @@ static class Monsters
                 var (figure, temper, size, pace) = kinds[place - 1];
                 // The slow are tough, the quick bite.
                 var (health, attack) = temper switch { Temper.Slow => (1.2, 0.9), Temper.Quick => (0.8, 1.2), _ => (1.0, 1.0) };
-                tables.Add(new MonsterRow
-                {
-                    ID = Id(world, place), SHAPE_ID = figure, STATUS_ID = (int)temper, HP = health, ATK = attack * Curve.MonsterAttack, UNIT_SIZE = size, FX_SIZE = size, ANI_ACCEL = pace,
-                });
+                foreach (var (id, strength) in new[] { (Of(world)[place - 1], Curve.RoadAttack), (Guards(world)[place - 1], Curve.GuardAttack) })
+                    tables.Add(new MonsterRow
+                    {
+                        ID = id, SHAPE_ID = figure, STATUS_ID = (int)temper, HP = health, ATK = attack * strength, UNIT_SIZE = size, FX_SIZE = size, ANI_ACCEL = pace,
+                    });
             }
             AddBoss(Boss(world), boss, bossSize);
         }

@@ -196,15 +196,12 @@ public class KoreanFieldsTests() : FieldTest(GT_ServerIndex.KR)
     {
         Enter(StageOf(GT_FieldSubType.Dungeon_TempleDestiny));
         Hero.SetAIUpdateState(false);
+        Hero.m_iHP = Hero.m_iInitHp *= 1_000_000;
         Now.CallBoss();
         Assert.True(Host.RunUntil(() => Now.m_vBossUnit != null, 15));
         var vBoss = (G_MonsterUnit)Now.m_vBossUnit!;
         var iAttack = vBoss.m_iAttack;
-        Assert.True(Host.RunUntil(() =>
-        {
-            Hero.m_iHP = Hero.m_iInitHp;
-            return vBoss.m_iAttack > iAttack;
-        }, 65), "It stays calm.");
+        Assert.True(Host.RunUntil(() => vBoss.m_iAttack > iAttack, 65), "It stays calm.");
         vBoss.Hit(vBoss.m_iInitHp / 4, true);
         Assert.Equal("75%", Text(Scene.m_vDungeonModeUI!, "m_vLabel_boss_hp"));
     }
