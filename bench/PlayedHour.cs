@@ -21,7 +21,7 @@ static class PlayedHour
             if (level >= LogLevel.Warning)
                 complaints[line] = complaints.GetValueOrDefault(line) + 1;
         };
-        var region = words.Contains("kr") ? GT_ServerIndex.KR : GT_ServerIndex.Global;
+        var region = Journey.Region(words);
         Console.WriteLine("minute  stage    level  speed   objects routines colliders enemies  MB");
         string first = Play(region, Minutes, print: true), second = Play(region, ComparedMinutes, print: false);
         Console.WriteLine(first == second ? "The same seed gave the same game." : $"The same seed gave another game:\n{first}\n{second}");

@@ -19,7 +19,7 @@ static class Climb
         Log.ConsoleLevel = LogLevel.Error;
         int[] numbers = [.. words.Where(word => int.TryParse(word, out _)).Select(int.Parse)];
         var watch = Stopwatch.StartNew();
-        using var journey = new Journey(words.Contains("kr", StringComparer.OrdinalIgnoreCase) ? GT_ServerIndex.KR : GT_ServerIndex.Global, seed: numbers.Length > 1 ? numbers[1] : 1);
+        using var journey = new Journey(Journey.Region(words), seed: numbers.Length > 1 ? numbers[1] : 1);
         Console.WriteLine(Diary.Head);
         var goals = FirstHour(journey);
         goals.AddRange(Days(journey, numbers.Length > 0 ? numbers[0] : 30));

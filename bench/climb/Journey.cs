@@ -28,6 +28,9 @@ sealed class Journey : IDisposable
     /// <summary>Seconds in front of the game.</summary>
     public int Seconds { get; private set; }
 
+    /// <summary>Global, unless a word asks for the other one.</summary>
+    public static GT_ServerIndex Region(string[] words) => words.Contains("kr", StringComparer.OrdinalIgnoreCase) ? GT_ServerIndex.KR : GT_ServerIndex.Global;
+
     /// <param name="gates">False when somebody else is to win the trials of wings and the conquest.</param>
     /// <param name="window">Shows it.</param>
     public Journey(GT_ServerIndex region, int seed, bool gates = true, bool window = false)

@@ -5,7 +5,8 @@ namespace Lanternfall.Bench;
 
 /// <summary>
 /// A month with the game, in which a curious visitor goes through every door after each sitting. Prints when each screen and
-/// field was first seen, and which never were: the older views have no door. Takes the number of days (30), and "window" to show it.
+/// field was first seen, and which never were: the older views have no door. Takes the number of days (30), the region (Global or
+/// KR), and "window" to show it.
 /// </summary>
 static class Visit
 {
@@ -14,7 +15,7 @@ static class Visit
         Log.ConsoleLevel = LogLevel.Error;
         int days = words.Where(word => int.TryParse(word, out _)).Select(int.Parse).FirstOrDefault(30);
         var watch = Stopwatch.StartNew();
-        using var journey = new Journey(GT_ServerIndex.Global, seed: 1, gates: false, window: words.Contains("window"));
+        using var journey = new Journey(Journey.Region(words), seed: 1, gates: false, window: words.Contains("window"));
         journey.Play(600);
         journey.Visitor.Walk("10 minutes");
         for (int day = 1; day <= days; day++)
