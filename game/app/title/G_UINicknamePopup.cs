@@ -84,7 +84,7 @@ public partial class G_UINicknamePopup : G_UIBase
             vScene.CreateMessageBox(true, G_Text.Get(strTitleKey), G_Text.Get(strKey), StartTyping, null);
     }
 
-    [GeneratedRegex("[^a-zA-Z0-9가-힇ㄱ-ㅎㅏ-ㅣぁ-ゔァ-ヴー々〆〤一-龥]")]
+    [GeneratedRegex("[^a-zA-Z0-9가-힣ㄱ-ㅎㅏ-ㅣぁ-ゔァ-ヴー々〆〤一-龥]")]
     private static partial Regex StrangeLetters();
 
     /// <summary>The 2350 syllables that the older Korean encoding has, which lie in a block of it.</summary>

@@ -65,7 +65,7 @@ public class TitleRoadTests : TitleTest
         Host.Frame();
         Touch(Text("terms_agree"));
         var vInput = SceneObject.FindComponent<TextInput>()!;
-        foreach (var (strName, strLeft) in new[] { ("M", "M"), ("a b", ""), ("ひかり", "ひかり"), ("힘찬", ""), ("xShitx", "xShitx") })
+        foreach (var (strName, strLeft) in new[] { ("M", "M"), ("a b", ""), ("ひかり", "ひかり"), ("xShitx", "xShitx") })
         {
             vInput.Value = "";
             Type(strName);
@@ -75,9 +75,9 @@ public class TitleRoadTests : TitleTest
             Touch(Text("ok"));
         }
         vInput.Value = "";
-        Type("홍길동");
+        Type("힘찬");
         Touch(Text("nickname_confirm"));
-        See("\"홍길동\"");
+        See("\"힘찬\"");
     }
 
     [Fact]
