@@ -26,7 +26,8 @@ internal sealed class TextLayout
     readonly List<Line> lines = [];
     readonly List<Color?> tints = [];
     Letter[] letters = [];
-    bool japanese, wordCut, phraseCut, numberCut;
+    bool japanese, wordCut, phraseCut, numberCut, keepSentences;
+    int sentencesCut;
 
     public float FontSize { get; private set; }
 
@@ -164,6 +165,7 @@ internal sealed class TextLayout
         bool early = false;
         lines.Clear();
         wordCut = phraseCut = numberCut = false;
+        sentencesCut = 0;
         int start = 0;
         float length = 0, inked = 0;
         Stop any = default, phrase = default;
@@ -182,6 +184,12 @@ internal sealed class TextLayout
                 any = new Stop(i, length, inked);
                 if (!BreaksPhrase(signs[i - 1].Rune, sign.Rune))
                     phrase = any;
+                if (keepSentences && BeginsSentence(i) && length + SentenceLength(i) > width)
+                {
+                    lines.Add(new Line(start, i, inked));
+                    start = i;
+                    length = inked = 0;
+                }
             }
             length += sign.Advance;
             if (Rune.IsWhiteSpace(sign.Rune))
@@ -198,6 +206,7 @@ internal sealed class TextLayout
                     stop = new Stop(i, length - sign.Advance, inked);
                 }
                 lines.Add(new Line(start, stop.At, stop.Inked));
+                sentencesCut++;
                 start = stop.At;
                 length -= stop.Length;
                 inked -= stop.Length;
@@ -209,22 +218,58 @@ internal sealed class TextLayout
         return early;
     }
 
-    /// <summary>The narrowest column that needs no further line.</summary>
+    /// <summary>The narrowest column that needs no further line. Sentences have lines of their own if there are enough.</summary>
     void Balance(float width)
     {
         int count = lines.Count;
+        keepSentences = true;
+        BreakLines(width);
+        if (lines.Count > count || wordCut)
+        {
+            keepSentences = false;
+            BreakLines(width);
+        }
         bool inPhrases = !phraseCut;
+        int mostCut = keepSentences ? sentencesCut : count;
         float tooNarrow = width / 2;
         for (int i = 0; i < 6; i++)
         {
             float middle = (tooNarrow + width) / 2;
             BreakLines(middle);
-            if (lines.Count > count || wordCut || inPhrases && phraseCut)
+            if (lines.Count > count || wordCut || inPhrases && phraseCut || sentencesCut > mostCut)
                 tooNarrow = middle;
             else
                 width = middle;
         }
         BreakLines(width);
+        keepSentences = false;
+    }
+
+    /// <summary>"Mr." and "No. 3" end none.</summary>
+    bool BeginsSentence(int index)
+    {
+        int end = index - 1;
+        while (end > 0 && Rune.IsWhiteSpace(signs[end].Rune))
+            end--;
+        if (signs[end].Rune.Value is '!' or '?' or '…' or '。' or '！' or '？')
+            return true;
+        int word = end;
+        while (word > 0 && Rune.IsLetter(signs[word - 1].Rune))
+            word--;
+        return signs[end].Rune.Value == '.' && word < end && (end - word > 3 || !Rune.IsUpper(signs[word].Rune));
+    }
+
+    /// <summary>Up to the next one, without the blanks between them.</summary>
+    float SentenceLength(int start)
+    {
+        float length = 0, inked = 0;
+        for (int i = start; i < signs.Count && signs[i].Rune.Value != '\n' && (i == start || !MayBreakBefore(i) || !BeginsSentence(i)); i++)
+        {
+            length += signs[i].Advance;
+            if (!Rune.IsWhiteSpace(signs[i].Rune))
+                inked = length;
+        }
+        return inked;
     }
 
     bool MayBreakBefore(int index)

@@ -9,10 +9,10 @@ public class TextLayoutTests : EngineTest
     readonly TextLayout layout = new();
 
     /// <summary>The lines as they would be drawn, with the letters' font size in front.</summary>
-    string Broken(string text, float fontSize, float width, float height = float.PositiveInfinity, bool wrap = true, bool literal = false)
+    string Broken(string text, float fontSize, float width, float height = float.PositiveInfinity, bool wrap = true, bool literal = false, bool balance = false)
     {
         layout.Read(text, FontFace.Words, literal);
-        layout.Break(fontSize, width, height, 1.5f, wrap, balance: false);
+        layout.Break(fontSize, width, height, 1.5f, wrap, balance);
         var lines = new StringBuilder($"{layout.FontSize}");
         float y = float.NaN;
         float right = 0;
@@ -55,6 +55,16 @@ public class TextLayoutTests : EngineTest
     // A phrase that is longer than the line breaks as it did.
     [InlineData("ここではつかえません", "ここではつか", "ここではつか|えません")]
     public void Lines_end_where_a_phrase_does(string text, string room, string lines) => Assert.Equal($"20|{lines}", Broken(text, 20, Width(room) + 1));
+
+    [Theory]
+    [InlineData("하나 걸었다. 이제 남은 등불은 몇 개?", 0.8f, "하나 걸었다.|이제 남은 등불은 몇 개?")]
+    [InlineData("まだです。もう少しお待ちください。", 0.8f, "まだです。|もう少しお待ちください。")]
+    [InlineData("Gone! All of it. Who has seen the thief?", 0.7f, "Gone! All of it.|Who has seen the thief?")]
+    // A line more, or half a sentence less: that isn't worth it.
+    [InlineData("Who has seen the thief? Gone!", 0.6f, "Who has seen|the thief? Gone!")]
+    [InlineData("Shaking hands with Mr. Cactus hurts.", 0.8f, "Shaking hands with|Mr. Cactus hurts.")]
+    public void In_the_middle_a_sentence_begins_a_line_if_there_are_enough(string text, float room, string lines) =>
+        Assert.Equal($"20|{lines}", Broken(text, 20, Width(text) * room, balance: true));
 
     [Fact]
     public void Too_long_a_text_gets_smaller_then_a_second_line_then_dots()
