@@ -23,6 +23,9 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
     protected Label m_vTimeLabel;
     protected Label m_vLabel_Days;
     protected Label m_vBatteryLabel;
+
+    /// <summary>Since a lost fight the road stands still, and nobody has seen it.</summary>
+    protected Label m_vLabel_boss_waits;
     protected Label m_vLabel_battery_save_mode_time;
     protected SceneObject m_vBurnInDefObj;
     protected G_UISkeletonViewCtrl m_vSkeletonView;
@@ -84,6 +87,7 @@ public partial class G_UIBatterySaveSystemCtrl : G_UIBase
         m_vTimeLabel.Text = vNow.ToString("t", Host.DeviceCulture);
         m_vLabel_Days.Text = vNow.ToString("d", Host.DeviceCulture);
         ShowBattery(m_vBatteryLabel);
+        Show(m_vLabel_boss_waits, a_vCharacter?.PossibleBossChallenge() == true && G_GameFieldMGR.a_instance.m_vFieldNormalCtrl is { m_bBossFight: false });
         // A clock that was set back since then.
         if (Time.UtcNow < m_vBatterySaveStartTime)
             m_vBatterySaveStartTime = Time.UtcNow;
