@@ -154,7 +154,7 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
         {
             // While a window is being resized, much is asked for in vain.
             if (!gone)
-                finished.Enqueue((raster, Rasteriser.DrawSafely(art, scale)));
+                finished.Enqueue((raster, Rasteriser.DrawSafely(art, scale, pageSize)));
         }, null);
     }
 
@@ -190,9 +190,9 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
         }
         textures.Update(page.Texture, x, y, pixels.Width, pixels.Height, pixels.All);
         raster.Corner = pixels.Corner;
-        raster.Size = new Vector2(pixels.Width, pixels.Height);
+        raster.Size = new Vector2(pixels.Width, pixels.Height) / pixels.Scale;
         raster.From = new Vector2(x, y) / page.Size;
-        raster.To = raster.From + raster.Size / page.Size;
+        raster.To = new Vector2(x + pixels.Width, y + pixels.Height) / page.Size;
         raster.Page = page;
     }
 

@@ -141,8 +141,7 @@ public sealed partial class DrawList
         if (atlas.Find(art, scale) is not { } raster)
             return false;
         var m = pose * toPixels;
-        var size = raster.Size / raster.Scale;
-        Vector2 corner = Vector2.Transform(raster.Corner, m), right = new Vector2(m.M11, m.M12) * size.X, down = new Vector2(m.M21, m.M22) * size.Y;
+        Vector2 corner = Vector2.Transform(raster.Corner, m), right = new Vector2(m.M11, m.M12) * raster.Size.X, down = new Vector2(m.M21, m.M22) * raster.Size.Y;
         Quad(raster, corner, corner + right, corner + right + down, corner + down, Pack(color, glow), (uint)(Math.Clamp(white, 0, 1) * 255), fine ? Shading.Fine : null);
         return true;
     }

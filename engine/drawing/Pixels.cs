@@ -29,6 +29,9 @@ internal sealed unsafe class Pixels : IDisposable
     public int Height { get; }
     public Vector2 Corner { get; }
 
+    /// <summary>Pixels a drawing unit.</summary>
+    public float Scale { get; init; } = 1;
+
     public ReadOnlySpan<byte> Rows(int first, int count) => new(start + first * Width * 4, count * Width * 4);
     public ReadOnlySpan<byte> All => Rows(0, Height);
 

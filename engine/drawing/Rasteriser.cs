@@ -6,15 +6,18 @@ namespace Lanternfall.Engine;
 /// <summary>Turns vector drawings into pixels; may run on any thread.</summary>
 internal static class Rasteriser
 {
+    /// <summary>The most pixels by which a drawing may grow beyond its size: an empty line around it, and what rounding adds.</summary>
+    const int Rim = 6;
+
     public static void WarmUp() =>
         Draw(new Artwork("nothing", () => """<svg xmlns="http://www.w3.org/2000/svg" width="4" height="4"><path d="M0 0H4V4Z"/></svg>"""), 1).Dispose();
 
     /// <summary>For work in the background, where a fault would end the game: the log tells it, and nothing is drawn.</summary>
-    public static Pixels DrawSafely(Artwork art, float scale)
+    public static Pixels DrawSafely(Artwork art, float scale, int room = int.MaxValue)
     {
         try
         {
-            return Draw(art, scale);
+            return Draw(art, scale, room);
         }
         catch (Exception fault)
         {
@@ -24,13 +27,15 @@ internal static class Rasteriser
     }
 
     /// <param name="scale">Pixels a drawing unit.</param>
-    public static Pixels Draw(Artwork art, float scale)
+    /// <param name="room">Pixels that there are for the longer side: what needs more is drawn smaller.</param>
+    public static Pixels Draw(Artwork art, float scale, int room = int.MaxValue)
     {
         using var svg = SKSvg.CreateFromSvg(art.Svg);
         var picture = svg.Picture;
         if (picture is null)
             return Pixels.None;
         var box = art.Whole ? picture.CullRect : Bounds(picture);
+        scale = MathF.Min(scale, (room - Rim) / MathF.Max(box.Width, box.Height));
         if (art.Whole)
         {
             // The drawing fills its pixels to the edge, also when its size is no whole number of them.
@@ -50,7 +55,7 @@ internal static class Rasteriser
             canvas.Scale(scaleX, scaleY);
             canvas.Translate(-from.X, -from.Y);
             canvas.DrawPicture(picture);
-        });
+        }) { Scale = scaleX };
 
     /// <summary>The box around what is really drawn.</summary>
     static SKRect Bounds(SKPicture picture)

@@ -191,6 +191,21 @@ public class DrawListTests : EngineTest
         Assert.Equal(before + 1, textures.Updates);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_drawing_that_is_larger_than_a_page_is_shown_all_the_same(bool whole)
+    {
+        var art = new Artwork("wide", () => """<svg xmlns="http://www.w3.org/2000/svg" width="400" height="100"><path d="M0 0H400V100H0Z"/></svg>""") { Whole = whole };
+        atlas.Find(art, 3);
+        Settle();
+        list.Start(1280, 720);
+        Assert.True(list.Artwork(art, System.Numerics.Matrix3x2.Identity, 3, Color.White));
+        // The drawing and an empty line around it.
+        var (left, _, right, _) = Box;
+        Assert.InRange(right - left, 399, 410);
+    }
+
     [Fact]
     public void A_window_of_another_size_shows_the_old_pictures_until_the_new_ones_are_there()
     {
