@@ -138,14 +138,15 @@ public sealed partial class DrawList
 
     /// <summary>
     /// Pixels a drawing unit at which the parts of a figure are drawn here, in steps of a fifth. Half as many
-    /// again as are shown: parts are turned, and lines stay as sharp as in the drawing.
+    /// again as are shown: parts are turned, and lines stay as sharp as in the drawing. The fine pixels of a
+    /// large screen don't need that.
     /// </summary>
     internal float ScaleOfParts
     {
         get
         {
             float scale = new Vector2(place.M11, place.M12).Length();
-            return 1.5f * Figure.Unit * Sharpness * MathF.Pow(2, MathF.Ceiling(MathF.Log2(MathF.Max(scale, 0.2f)) * 4 - 0.1f) / 4);
+            return MathF.Max(Sharpness, MathF.Min(1.5f * Sharpness, 3)) * Figure.Unit * MathF.Pow(2, MathF.Ceiling(MathF.Log2(MathF.Max(scale, 0.2f)) * 4 - 0.1f) / 4);
         }
     }
 

@@ -6,6 +6,9 @@ internal sealed class FramePainter : IDisposable
     /// <summary>Seconds that a window keeps its size before everything is drawn anew for it.</summary>
     const double Settling = 0.25;
 
+    /// <summary>Lines of a picture beyond which it takes twice the room of the usual ones, or more.</summary>
+    const int Large = 1200;
+
     /// <summary>Seconds without new pictures after which their makers' memory is given back.</summary>
     const double Rest = 1;
 
@@ -13,8 +16,8 @@ internal sealed class FramePainter : IDisposable
 
     readonly GraphicsCard card = new();
     readonly WorldView world;
-    readonly LayerSheet sheet;
     readonly Surround? surround;
+    LayerSheet sheet;
     Target picture;
     Atlas atlas;
     DrawList list;
@@ -29,7 +32,7 @@ internal sealed class FramePainter : IDisposable
         world = new WorldView(card);
         if (around is { } drawings)
             surround = new Surround(card, drawings.Above, drawings.Below);
-        sheet = new LayerSheet(card.MakeTarget(2048, 1024));
+        sheet = MakeSheet(height);
         atlas = MakeAtlas(height);
         list = new DrawList(atlas, sheet);
     }
@@ -98,14 +101,19 @@ internal sealed class FramePainter : IDisposable
         if (list.Sharpness > 0)
         {
             atlas = MakeAtlas(now.Height, atlas.HandOver());
+            card.DeleteTarget(sheet.Target);
+            sheet = MakeSheet(now.Height);
             list = new DrawList(atlas, sheet);
         }
         list.Sharpness = sharpness;
     }
 
-    /// <summary>One page holds what is usually on the screen.</summary>
+    /// <summary>One page holds what is usually on the screen, all of them what a player opens again and again.</summary>
     Atlas MakeAtlas(int height, Atlas? before = null) =>
-        height > 900 ? new Atlas(card, 4096, mostPages: 2, ahead: 0, before) : new Atlas(card, 2048, mostPages: 4, ahead: 5, before);
+        height > 900 ? new Atlas(card, 4096, mostPages: height > Large ? 4 : 2, ahead: 0, before) : new Atlas(card, 2048, mostPages: 4, ahead: 5, before);
+
+    /// <summary>Has room for the largest boss.</summary>
+    LayerSheet MakeSheet(int height) => new(height > Large ? card.MakeTarget(4096, 2048) : card.MakeTarget(2048, 1024));
 
     public void Dispose()
     {
