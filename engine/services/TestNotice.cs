@@ -11,6 +11,8 @@ internal static class TestNotice
         panel.Depth = 30000;
         panel.Modal = true;
         panel.Dim = Color.Parse("1a1030f0");
+        // Nothing below is asked whether to leave.
+        screen.AddComponent<BackKey>();
         Write(screen, title, 40, 30);
         Write(screen, text, 20, -30);
         panel.StartRoutine(End(screen, seconds, done));

@@ -68,7 +68,9 @@ public class DeviceTests : EngineTest
         shop.Controller!.Buy(shop.Controller.Find("lamp")!);
         Host.Frame();
         Assert.Equal("Test purchase", SceneObject.FindComponent<Label>()!.Text);
-        Assert.Null(shop.Bought);
+        Host.Input.BackNow = true;
+        Host.Input.Touches.Run(Host.Input, Host.Tree);
+        Assert.Equal((null, false), (shop.Bought, Host.Input.BackNow));
         Host.Run(3);
         Assert.Equal(("lamp", true), (shop.Bought, SceneObject.FindComponent<Label>() == null));
     }
