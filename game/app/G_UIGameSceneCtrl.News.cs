@@ -22,6 +22,8 @@ public partial class G_UIGameSceneCtrl
             m_vNormalModeUI.UpdateQuestNotice();
             m_vNormalModeUI.UpdatePassNotice();
             m_vNormalModeUI.UpdateEventNotice();
+            // Its pause may have ended.
+            m_vNormalModeUI.UpdateSpawnNotice();
         },
         BoostTimeChanged = UpdateADBuffUI_Time,
         BoostExpChanged = UpdateADBuffUI_Exp,

@@ -34,19 +34,21 @@ public partial class G_UIFieldNormalModeCtrl
 
     public void UpdateQuestNotice() => ShowDots(m_arrayQuestNotice, Player.a_vUserMissionData.GetIsClearMissionExist());
 
-    /// <summary>Some summoning may be had for an ad again.</summary>
+    /// <summary>Some summoning that is open may be had for an ad again.</summary>
     public void UpdateSpawnNotice()
     {
         if (m_vSpawnNotice == null)
             return;
-        var vNow = Server.a_vServerTime;
-        Show(m_vSpawnNotice, G_RewardedAd.a_bPossible && Enum.GetValues<GT_SpawnTabType>().Any(eTab => eTab is >= GT_SpawnTabType.Weapon and <= GT_SpawnTabType.SupportUnit && NextFree(eTab) <= vNow));
+        bool bFree = false;
+        for (var eTab = GT_SpawnTabType.Weapon; eTab <= GT_SpawnTabType.SupportUnit && !bFree; eTab++)
+            bFree = IsFree(eTab);
+        Show(m_vSpawnNotice, bFree && G_RewardedAd.a_bPossible);
 
-        static DateTime NextFree(GT_SpawnTabType eTab)
+        static bool IsFree(GT_SpawnTabType eTab)
         {
-            var vTime = DateTime.MinValue;
-            Player.a_vUserADData.GetSpawnADTime(eTab, ref vTime);
-            return vTime;
+            var vNext = DateTime.MinValue;
+            Player.a_vUserADData.GetSpawnADTime(eTab, ref vNext);
+            return vNext <= Server.a_vServerTime && G_Calculator.IsContentsLock(G_SummonKind.ContentsOf(eTab)).Length == 0;
         }
     }
 

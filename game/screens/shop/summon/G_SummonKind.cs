@@ -35,6 +35,18 @@ public sealed class G_SummonKind(GT_GlobalVariable eAdCount, (GT_GlobalVariable 
         _ => "",
     };
 
+    /// <summary>What must be open before a tab gives anything.</summary>
+    public static GT_UIContentsType ContentsOf(GT_SpawnTabType eTab) => eTab switch
+    {
+        GT_SpawnTabType.Helmet => GT_UIContentsType.Summons_Helmet,
+        GT_SpawnTabType.Armor => GT_UIContentsType.Summons_Armor,
+        GT_SpawnTabType.Ring => GT_UIContentsType.Summons_Ring,
+        GT_SpawnTabType.Neckless => GT_UIContentsType.Summons_Neckless,
+        GT_SpawnTabType.Skill => GT_UIContentsType.Summons_Skill,
+        GT_SpawnTabType.SupportUnit => GT_UIContentsType.Summons_Pet,
+        _ => GT_UIContentsType.Summons,
+    };
+
     /// <summary>For the first level whose reward is still to be taken: may it be?</summary>
     public static bool IsRewardReady(G_UserSpawnData vUser, int iMaxLevel, int iExpOfLevel) =>
         vUser.m_iRewardLevel < iMaxLevel ? vUser.m_iRewardLevel < vUser.m_iLevel : vUser.m_iLevel >= iMaxLevel && vUser.m_iExp >= iExpOfLevel;

@@ -29,21 +29,24 @@ public class NoticeTests : HudTest
     [Fact]
     public void A_summoning_that_an_ad_pays_again_lights_its_dot_where_there_are_ads()
     {
-        void Next(GT_SpawnTabType eTab, TimeSpan vIn) => Player.a_vUserADData.SetSpawnADTime(eTab, G_DuvoBackendMGR.a_instance.a_vServerTime + vIn);
-        bool Dot()
-        {
-            Hud.UpdateSpawnNotice();
-            return Part<Widget>(Hud, "m_vSpawnNotice").Object.ActiveSelf;
-        }
+        void Next(GT_SpawnTabType eTab, double dSeconds) => Player.a_vUserADData.SetSpawnADTime(eTab, G_DuvoBackendMGR.a_instance.a_vServerTime.AddSeconds(dSeconds));
+        bool Dot() => Part<Widget>(Hud, "m_vSpawnNotice").Object.ActiveSelf;
         var vNone = Host.Services.Ads;
         Host.Services.UseTestAdsAndPurchases();
+        // Weapons can be summoned by now, pets can't.
+        Player.a_vUserContentsStageData.m_iNormalStageID += 3;
         foreach (var eTab in Enum.GetValues<GT_SpawnTabType>())
-            Next(eTab, TimeSpan.FromHours(1));
-        Next(GT_SpawnTabType.Artifact_Normal, TimeSpan.Zero);
+            Next(eTab, 3600);
+        Next(GT_SpawnTabType.SupportUnit, 0);
+        Next(GT_SpawnTabType.Artifact_Normal, 0);
+        Hud.UpdateSpawnNotice();
         Assert.False(Dot());
-        Next(GT_SpawnTabType.SupportUnit, TimeSpan.Zero);
-        Assert.True(Dot());
+        Next(GT_SpawnTabType.Weapon, 10);
+        Host.Run(9);
+        Assert.False(Dot());
+        Assert.True(Host.RunUntil(Dot, 10));
         Host.Services.Ads = vNone;
+        Hud.UpdateSpawnNotice();
         Assert.False(Dot());
     }
 
