@@ -19,8 +19,6 @@ static class MissionTexts
         [Mission.Clear_SpecialDungeon_2_First] = new("운명의 신전 {0}층 깨기", "Clear the Temple, floor {0}", "運命の神殿{0}階をクリア", "通過命運神殿第{0}層", "通过命运神殿第{0}层", "Selesaikan Kuil Takdir lantai {0}"),
         [Mission.Play_SpecialDungeon_1] = new("보물 창고의 용 간지럽히기", "Tickle the treasure dragon", "宝物庫の竜をくすぐる", "幫寶庫的龍搔癢", "给宝库的龙挠痒", "Gelitik naga Gudang Harta"),
         [Mission.Clear_Dungeon_Wing_First] = new("날개 시련 {0} 통과하기", "Pass wing trial {0}", "翼の試練{0}に合格", "通過翅膀試煉{0}", "通过翅膀试炼{0}", "Lulus ujian sayap {0}"),
-        [Mission.Perfect_Clear_DailyMission] = new("일일 퀘스트 모두 끝내기", "Finish all daily quests", "デイリークエストを全部終える", "完成所有每日任務", "完成所有每日任务", "Selesaikan semua misi harian"),
-        [Mission.Perfect_Clear_WeeklyMission] = new("주간 퀘스트 모두 끝내기", "Finish all weekly quests", "ウィークリークエストを全部終える", "完成所有每週任務", "完成所有每周任务", "Selesaikan semua misi mingguan"),
         [Mission.Equipped_Mount_Item] = new("장비 장착하기", "Equip gear", "装備を身につける", "穿上裝備", "穿上装备", "Pakai gear"),
         [Mission.Equipped_Wing] = new("날개 장착하기", "Equip wings", "翼を身につける", "戴上翅膀", "戴上翅膀", "Pakai sayap"),
         [Mission.Equip_Leader_Pet] = new("대장 펫 정하기", "Choose a leader pet", "リーダーペットを決める", "選擇隊長寵物", "选择队长宠物", "Pilih pet pemimpin"),
@@ -41,6 +39,8 @@ static class MissionTexts
     {
         [Mission.Complete_Level_Account] = new("계정 레벨 {0} 달성하기", "Reach account level {0}", "アカウントレベル{0}に到達", "讓帳號升到{0}級", "让账号升到{0}级", "Capai level akun {0}"),
         [Mission.WatchAd] = new("광고 {0}번 보기", "Watch {0} ads", "広告を{0}回見る", "觀看{0}次廣告", "观看{0}次广告", "Tonton {0} iklan"),
+        [Mission.Perfect_Clear_DailyMission] = new("일일 퀘스트 {0}개 끝내기", "Finish {0} daily quests", "デイリークエストを{0}個終える", "完成{0}個每日任務", "完成{0}个每日任务", "Selesaikan {0} misi harian"),
+        [Mission.Perfect_Clear_WeeklyMission] = new("주간 퀘스트 {0}개 끝내기", "Finish {0} weekly quests", "ウィークリークエストを{0}個終える", "完成{0}個每週任務", "完成{0}个每周任务", "Selesaikan {0} misi mingguan"),
         [Mission.Playtime] = new("{0}분 동안 플레이하기", "Play for {0} minutes", "{0}分間プレイする", "遊玩{0}分鐘", "游玩{0}分钟", "Main selama {0} menit"),
         [Mission.Reward_Attend] = new("출석 도장 {0}번 찍기", "Collect {0} stamps", "出席スタンプを{0}回もらう", "簽到蓋章{0}次", "签到盖章{0}次", "Kumpulkan {0} stempel absen"),
         [Mission.Kill_Monster] = new("몬스터 {0}마리 물리치기", "Defeat {0} monsters", "モンスターを{0}体倒す", "擊敗{0}隻怪物", "击败{0}只怪物", "Kalahkan {0} monster"),

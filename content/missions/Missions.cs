@@ -19,9 +19,9 @@ static class Missions
             (Mission.Clear_FieldStage, 30, Gift.Of(Coin.Feather, 200)), (Mission.Play_SpecialDungeon_1, 7, Gift.Of(Coin.Talent, 100)),
             (Mission.Compose_MountItem, 30, Gift.Of(Coin.Ruby, 300)), (Mission.WatchAd, 20, Gift.Of(Coin.Kit_Extra, 200)),
         ];
-        // "All done" counts the others of its kind.
-        Write(GT_MissionSubCategory.Main_Daily, 21_100_000, [.. daily, (Mission.Perfect_Clear_DailyMission, daily.Length, Gift.Of(Coin.Ruby, 300))]);
-        Write(GT_MissionSubCategory.Main_Weekly, 21_200_000, [.. weekly, (Mission.Perfect_Clear_WeeklyMission, weekly.Length, Gift.Of(Coin.Ruby, 2000))]);
+        // The last one asks for as many of its kind as can be done without ads.
+        Write(GT_MissionSubCategory.Main_Daily, 21_100_000, [.. daily, (Mission.Perfect_Clear_DailyMission, daily.Length - 1, Gift.Of(Coin.Ruby, 300))]);
+        Write(GT_MissionSubCategory.Main_Weekly, 21_200_000, [.. weekly, (Mission.Perfect_Clear_WeeklyMission, weekly.Length - 1, Gift.Of(Coin.Ruby, 2000))]);
         Write(GT_MissionSubCategory.Main_Repeat, 21_300_000,
         [
             (Mission.Kill_Monster, 500, Gift.Of(Coin.Ruby, 100)), (Mission.Playtime, 10, Gift.Of(Coin.Ruby, 100)), (Mission.Clear_FieldStage, 5, Gift.Of(Coin.Ruby, 50)), null,

@@ -32,14 +32,15 @@ public abstract class G_UIMissionRowCtrl : G_UIBase
 
     G_MissionProgressData? a_vProgress => Missions.m_dicMissionProgressData.GetValueOrDefault(m_iMissionID);
 
-    /// <summary>Adds a row for each mission of the kind that is in use and has none yet.</summary>
+    /// <summary>Adds a row for each mission of the kind that is in use, can be done and has none yet.</summary>
     public static void AddRows<T>(OrderedDictionary<int, T> dicRows, GT_MissionSubCategory eKind, string strTemplate, SceneObject vParent) where T : G_UIMissionRowCtrl
     {
         List<G_MissionData>? vMissions = null;
         G_MissionData.GetMissionListBySubCategory(eKind, ref vMissions);
         foreach (var vMission in vMissions ?? [])
         {
-            if (dicRows.ContainsKey(vMission.a_iID) || G_UserMissionData.IsExcluded(vMission.a_iID) || CreateUI<T>(strTemplate, vParent) is not { } vRow)
+            if (dicRows.ContainsKey(vMission.a_iID) || G_UserMissionData.IsExcluded(vMission.a_iID) || vMission.a_eType == GT_MissionType.WatchAd && !G_RewardedAd.a_bPossible
+                || CreateUI<T>(strTemplate, vParent) is not { } vRow)
                 continue;
             vRow.ResetCtrl(vMission);
             dicRows.Add(vMission.a_iID, vRow);

@@ -10,10 +10,8 @@ public class G_UIQuestTableCtrl : G_UIBase
 
     public void ResetCtrl()
     {
-        if (m_dicQuestItems.Count > 0)
-            UpdateAll();
-        else
-            G_UIMissionRowCtrl.AddRows(m_dicQuestItems, m_eQuestSubcategory, G_Constant.m_strMirtQuestItemCtrl, Object);
+        UpdateAll();
+        G_UIMissionRowCtrl.AddRows(m_dicQuestItems, m_eQuestSubcategory, G_Constant.m_strMirtQuestItemCtrl, Object);
     }
 
     public void UpdateAll()
