@@ -16,7 +16,7 @@ public static class G_RewardedAd
 
     static void Tell(AdState eState) => G_GameMGR.a_vGameSceneCtrl?.CreateMessageBox(true, G_Text.Get("text_key_notice"), G_Text.Get(eState switch
     {
-        AdState.NoFill => "text_key_not_load_to_show_ad",
+        AdState.NoFill => a_bPossible ? "text_key_not_load_to_show_ad" : "text_key_no_ads",
         AdState.Canceled => "text_key_show_ad_canceled",
         _ => "text_key_show_ad_error_case",
     }), null, null);
