@@ -61,7 +61,7 @@ public class G_Mirt_UIPopupProductDetail : G_PopupBase
         }
         m_iBuyCount = 1;
         (m_iProductID, m_eCostType, m_iCost, m_vOnTouchedBuy) = (vProduct.a_iID, vProduct.a_eCostCurrencyType, vProduct.a_iCostAmount, vOnBuy);
-        bool bSingle = m_eCostType == GT_CurrencyType.Cash || m_eCostType == GT_CurrencyType.Advertisement && !G_Calculator.GetIsADRemoved();
+        bool bSingle = m_eCostType is GT_CurrencyType.Cash or GT_CurrencyType.Advertisement && !G_RewardedAd.IsFree(m_eCostType);
         m_vGroup_single.SetActive(bSingle);
         m_vGroup_multiple.SetActive(!bSingle);
         m_vLabel_product_title.Text = G_Text.Get(vProduct.a_strNameKey);
@@ -120,7 +120,9 @@ public class G_Mirt_UIPopupProductDetail : G_PopupBase
 
     void UpdateMultipleCost()
     {
-        m_vLabel_cost_currency_multiple.Text = $"x {G_Calculator.GetCommaNumberText(CostOf(m_iBuyCount))}";
+        bool bFree = G_RewardedAd.IsFree(m_eCostType);
+        m_vSprite_icon_cost_currency_multiple.Object.SetActive(!bFree);
+        m_vLabel_cost_currency_multiple.Text = bFree ? G_Text.Get("text_key_free") : $"x {G_Calculator.GetCommaNumberText(CostOf(m_iBuyCount))}";
         m_vLabel_buy_count.Text = G_Calculator.GetCommaNumberText(m_iBuyCount);
     }
 

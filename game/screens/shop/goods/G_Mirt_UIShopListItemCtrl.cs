@@ -46,10 +46,10 @@ public class G_Mirt_UIShopListItemCtrl : G_UIBase
 
     public void SetCost(GT_CurrencyType eCurrency, string strCost)
     {
-        bool bCash = eCurrency == GT_CurrencyType.Cash;
-        m_vLabel_cost_cash.Object.SetActive(bCash);
-        m_vObject_cost_currency_info.SetActive(!bCash);
-        m_vLabel_cost_cash.Text = strCost;
+        bool bFree = G_RewardedAd.IsFree(eCurrency), bWords = bFree || eCurrency == GT_CurrencyType.Cash;
+        m_vLabel_cost_cash.Object.SetActive(bWords);
+        m_vObject_cost_currency_info.SetActive(!bWords);
+        m_vLabel_cost_cash.Text = bFree ? G_Text.Get("text_key_free") : strCost;
         m_vLabel_cost_currency.Text = $"x {strCost}";
         m_vSprite_icon_cost_currency.Picture = G_Calculator.GetCurrencySpriteIcon(eCurrency);
     }

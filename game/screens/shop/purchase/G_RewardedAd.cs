@@ -6,6 +6,9 @@ public static class G_RewardedAd
     /// <summary>False where every offer would end in "no ads": nothing should call the player there.</summary>
     public static bool a_bPossible => Host.Current.Services.Ads.Offered || G_Calculator.GetIsADRemoved();
 
+    /// <summary>What costs an ad costs nothing once the ads are removed.</summary>
+    public static bool IsFree(GT_CurrencyType ePrice) => ePrice == GT_CurrencyType.Advertisement && G_Calculator.GetIsADRemoved();
+
     public static void Watch(Action vOnSuccess) => G_PluginMGR.a_instance.OnShowAdvertisement(eState =>
     {
         if (eState == AdState.Success)

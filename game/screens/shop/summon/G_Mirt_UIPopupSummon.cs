@@ -28,6 +28,8 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
     protected Sprite m_vSprite_buy_cost_1, m_vSprite_buy_cost_2;
     protected G_UIButtonDisableCtrl m_vButton_buy_1, m_vButton_buy_2, m_vButton_AD;
     protected SceneObject m_vAdShowObj;
+    protected Sprite? m_vSprite_ad;
+    protected Label? m_vLabel_ad;
     protected G_UIToggleButtonCtrl m_vButton_buy_x10;
 
     // What the older screen does otherwise.
@@ -128,6 +130,9 @@ public partial class G_Mirt_UIPopupSummon : G_PopupBase
     {
         m_iAdSpawnCount = G_SummonKind.Of(m_eTab).a_iAdCount;
         ResetUILabelText(m_vAdFreeCountLabel, "text_key_free_summon_count", m_iAdSpawnCount);
+        bool bAd = !G_Calculator.GetIsADRemoved();
+        Show(m_vSprite_ad, bAd);
+        Write(m_vLabel_ad, G_Text.Get(bAd ? "text_key_show_advertisement" : "text_key_menu_summon"));
     }
 
     void SetSpawnCountAndCostText()
