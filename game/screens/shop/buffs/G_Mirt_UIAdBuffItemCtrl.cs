@@ -28,6 +28,7 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
     protected SceneObject? m_vEffect_active_frame;
     protected SceneObject? m_vEffect_active_obj;
     protected SceneObject m_vButton_active;
+    protected Label? m_vLabel_active;
     protected G_UIButtonDisableCtrl m_vButton_levelup;
     protected Label m_vLabel_levelup_button;
     protected SceneObject? m_vObject_levelup_notice;
@@ -65,6 +66,7 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
         }
         m_vSprite_icon.Picture = vStat.a_strSpriteKey;
         m_vLabel_title.Text = G_Text.Get(vData.a_strNameKey);
+        ResetUILabelText(m_vLabel_active, "text_key_button_light_it", vData.a_iTime / 60);
         UpdateUserData();
         BuffOffState();
         if (bAdRemoved || Progress.m_fRemainTime > 0)
