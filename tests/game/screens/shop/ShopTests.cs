@@ -117,6 +117,20 @@ public class ShopTests : PlayedGame
     }
 
     [Fact]
+    public void An_ad_lights_its_boost_at_once_for_its_whole_time()
+    {
+        Host.Services.UseTestAdsAndPurchases();
+        G_PluginMGR.a_instance.InitPlugins();
+        Host.Run(0.3);
+        Scene.OnShowADBuffPopup();
+        var vBoost = SceneObject.FindComponent<G_Mirt_UIAdBuffItemCtrl>()!;
+        vBoost.TouchedActive();
+        Assert.True(Host.RunUntil(() => vBoost.a_bActive, 5));
+        Player.a_vUserADData.GetAdBuffData(vBoost.GetBuffID(), out var vRecord);
+        Assert.Equal(1800, vRecord.m_fRemainTime);
+    }
+
+    [Fact]
     public void The_first_purchase_brings_a_gift_once()
     {
         Hud.ShowShopPopup(null, GT_UIShortcutType.None);
