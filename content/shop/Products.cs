@@ -62,7 +62,7 @@ static class Products
             Cash(Product.Limit, 2, 19_900, "package_forge", new("대장장이 꾸러미", "Smith's Bundle", "鍛冶屋セット", "打鐵舖禮包", "铁匠铺礼包", "Paket Pandai Besi"),
                 GT_ProductLimitType.Account, 1, 2, Gift.Of(Coin.Ruby, 8000), Gift.Of(Coin.Circuit_OverLevel, 1000), Gift.Of(Coin.Kit_Potential, 500));
             Cash(Product.Limit, RemoveAds, 14_900, "package_no_ads", new("광고 없는 밤", "Night without Ads", "広告のない夜", "沒有廣告的夜晚", "没有广告的夜晚", "Malam Tanpa Iklan"),
-                GT_ProductLimitType.Account, 1, 3, Gift.Of(Coin.Ruby, 1000), new Gift(GT_RewardType.RemoveAD, Item.None, 1, 1));
+                GT_ProductLimitType.Account, 1, 3, Gift.Of(Coin.Ruby, 1000), new Gift(GT_RewardType.RemoveAD, Item.None, 1, 1)).DESC_KEY = "text_key_package_no_ads";
             Text daily = new("오늘의 간식", "Today's Snack", "今日のおやつ", "今天的點心", "今天的点心", "Camilan Hari Ini");
             Text weekly = new("이번 주 도시락", "This Week's Lunch Box", "今週のお弁当", "這週的便當", "本周的盒饭", "Bekal Minggu Ini");
             Text monthly = new("이달의 곳간", "This Month's Larder", "今月の米びつ", "這個月的米缸", "本月的米缸", "Lumbung Bulan Ini");
