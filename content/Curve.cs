@@ -78,9 +78,10 @@ static class Curve
 
     public static BigInteger AccountExperience(int level) => (BigInteger)(13 * Math.Pow(level, 2) * Math.Pow(1.02, level));
 
+    /// <summary>Four of them stay open for longer than anybody walks: the guide asks for their levels to its end.</summary>
     public static readonly Dictionary<Stat, Levelled> GoldStats = new()
     {
-        [Stat.Base_Attack] = new(20, 2, 4, 1_000_000), [Stat.Base_HP] = new(1000, 100, 4, 1_000_000), [Stat.Base_Defense] = new(20, 4, 4, 1_000_000), [Stat.Base_Recovery] = new(50, 10, 4, 1_000_000),
+        [Stat.Base_Attack] = new(20, 2, 4, 10_000_000), [Stat.Base_HP] = new(1000, 100, 4, 10_000_000), [Stat.Base_Defense] = new(20, 4, 4, 10_000_000), [Stat.Base_Recovery] = new(50, 10, 4, 10_000_000),
         [Stat.Base_CriticalRate] = new(0.05, 0.001, 50, 951, 0, Stat.Base_Attack, 30), [Stat.Base_CriticalDamage] = new(0.5, 0.01, 50, 500, 0, Stat.Base_Attack, 60),
     };
 
