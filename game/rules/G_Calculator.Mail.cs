@@ -110,7 +110,7 @@ public static partial class G_Calculator
         if (!bMail)
             News.Rewarded(vRetData);
         else if (vProduct.a_iID == m_iAdRemovePackageProductID)
-            RemoveAds();
+            RemoveAds(vRetData);
         return SUCCESS;
     }
 

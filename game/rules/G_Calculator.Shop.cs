@@ -19,8 +19,10 @@ public static partial class G_Calculator
     }
 
     /// <summary>The player has paid for a game without ads.</summary>
-    public static void RemoveAds()
+    /// <param name="vReceived">What he is shown of it. No reward brings this, so none has listed it.</param>
+    public static void RemoveAds(List<G_UIRewardInfoClass> vReceived)
     {
+        vReceived.Add(new G_UIRewardInfoClass { a_eType = GT_RewardType.RemoveAD, a_iAmount = 1 });
         Player.a_vUserLocalData.m_bRemoveAdState = true;
         Player.SaveUserLocalData();
         News.AdsRemoved();

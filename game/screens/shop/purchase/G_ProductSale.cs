@@ -134,7 +134,7 @@ public sealed partial class G_ProductSale
         Player.SaveAndFlagShop();
         Server.a_bSaveFlag = true;
         if (vProduct.a_iID == G_Constant.m_iAdRemovePackageProductID)
-            G_Calculator.RemoveAds();
+            G_Calculator.RemoveAds(m_vResultList);
         if (a_bSellsPass)
             Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Cash, vProduct.a_iCostAmount, GT_UIContentsType.All, null, true);
         if (a_eMileage == GT_MileageTime.WithGoods)

@@ -84,6 +84,8 @@ public class ShopTests : PlayedGame
         Assert.Equal((bStore, bStore ? 1000 : 0, bStore ? 149 : 0, !bStore),
             (Player.a_vUserLocalData.m_bRemoveAdState, (int)Bag.Ruby, (int)Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Mileage),
                 SceneObject.FindComponent<G_UIMessageBoxCtrl>() != null));
+        // He sees both that he has paid for.
+        Assert.Equal(bStore ? 2 : null, SceneObject.FindComponent<G_UIPublicRewardPopup>()?.Object.GetComponentsBelow<G_UIRewardItemCtrl>().Count());
     }
 
     [Theory]
