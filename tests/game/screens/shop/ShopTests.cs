@@ -141,7 +141,9 @@ public class ShopTests : PlayedGame
         var iRuby = Bag.Ruby;
         vGift.OnTouchedBanner();
         Assert.Equal(iRuby, Bag.Ruby);
-        Player.a_vUserShopData.AddUserPurchaseData(G_Constant.m_iAdRemovePackageProductID, 1);
+        // A snack of yesterday: today it can be bought again.
+        Player.a_vUserShopData.AddUserPurchaseData(602001, 1);
+        Player.a_vUserShopData.InitializeUserPurchaseData(602001);
         Host.Run(1.1);
         vGift.OnTouchedBanner();
         vGift.OnTouchedBanner();
