@@ -32,6 +32,13 @@ static class Book
         return true;
     }
 
+    /// <summary>Nobody counts what is left of it.</summary>
+    public static bool PayWithMoney(int won)
+    {
+        Spent[GT_CurrencyType.Cash] = Spent.GetValueOrDefault(GT_CurrencyType.Cash) + won;
+        return true;
+    }
+
     public static void Receive(GT_CurrencyType coin, BigInteger amount) =>
         User.a_vUserCurrencyData.UpdateCurrency(coin, amount, GT_UIContentsType.All, null, true);
 

@@ -5,7 +5,7 @@ namespace Lanternfall.Bench;
 
 /// <summary>
 /// Plays the game from its first minute on and prints the curve: an hour that is really played, then days. Takes the number
-/// of days (30), the seed (1) and the region (Global or KR).
+/// of days (30), the seed (1) and the region (Global or KR), and "pays" for a player who buys all packages and passes.
 /// </summary>
 static class Climb
 {
@@ -19,7 +19,7 @@ static class Climb
         Log.ConsoleLevel = LogLevel.Error;
         int[] numbers = [.. words.Where(word => int.TryParse(word, out _)).Select(int.Parse)];
         var watch = Stopwatch.StartNew();
-        using var journey = new Journey(Journey.Region(words), seed: numbers.Length > 1 ? numbers[1] : 1);
+        using var journey = new Journey(Journey.Region(words), seed: numbers.Length > 1 ? numbers[1] : 1, pays: words.Contains("pays"));
         Console.WriteLine(Diary.Head);
         var goals = FirstHour(journey);
         goals.AddRange(Days(journey, numbers.Length > 0 ? numbers[0] : 30));

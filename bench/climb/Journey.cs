@@ -33,9 +33,10 @@ sealed class Journey : IDisposable
 
     /// <param name="gates">False when somebody else is to win the trials of wings and the conquest.</param>
     /// <param name="window">Shows it.</param>
-    public Journey(GT_ServerIndex region, int seed, bool gates = true, bool window = false)
+    /// <param name="pays">The player buys what there is for money.</param>
+    public Journey(GT_ServerIndex region, int seed, bool gates = true, bool window = false, bool pays = false)
     {
-        player = new Player(gates);
+        player = new Player(gates, pays);
         // A morning: the hours of doubled loot come later.
         host = new HeadlessHost(GameFolders.Resources, seed, new DateTime(2026, 1, 5, 8, 0, 0, DateTimeKind.Utc));
         if (window)

@@ -2,7 +2,7 @@ namespace Lanternfall.Bench;
 
 /// <summary>
 /// Somebody who enjoys the game: looks at it every few seconds at first, does one thing at a time, follows the guide,
-/// spends what comes in, and neither pays nor watches ads.
+/// spends what comes in, and watches no ads.
 /// </summary>
 sealed class Player
 {
@@ -10,11 +10,13 @@ sealed class Player
     readonly Habit[] habits;
 
     /// <param name="gates">He wins the trials of wings and the conquest, too.</param>
-    public Player(bool gates) => habits =
+    /// <param name="pays">He buys what there is for money.</param>
+    public Player(bool gates, bool pays) => habits =
     [
         new GuideQuests(), bosses, new Missions(), new StatLevels(GT_DataTable.BaseStat, GT_UIContentsType.Growth_Status), new GearCare(), new SkillCare(), new Summoning(),
         new StatLevels(GT_DataTable.PropertyStat, GT_UIContentsType.Growth_Property), new PetCare(), new OtherFields(gates), new Talents(), new WingCare(),
         new StatLevels(GT_DataTable.WingStat, GT_UIContentsType.Wing), new Enchants(), new RuneCare(), new Artifacts(), new Potentials(), new Exchange(),
+        .. pays ? [new Purchases()] : Array.Empty<Habit>(),
     ];
 
     int next;

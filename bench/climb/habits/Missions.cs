@@ -1,6 +1,6 @@
 namespace Lanternfall.Bench;
 
-/// <summary>Takes what waits: missions, the free side of the passes, the road's parties and the attendance stamp.</summary>
+/// <summary>Takes what waits: missions, the steps of the passes, the road's parties and the attendance stamp.</summary>
 sealed class Missions : Habit
 {
     static G_UserMissionData Records => Book.User.a_vUserMissionData;
@@ -27,15 +27,24 @@ sealed class Missions : Habit
                 continue;
             G_UserPassData? own = null;
             Book.User.a_vUserShopData.GetUserPassData(pass.a_iID, ref own);
-            List<int>? levels = null;
-            G_PassProductData.GetProductIDList(pass.a_iProductGroupID, GT_PassRewardType.Free, ref levels);
-            foreach (int id in levels ?? [])
-                if (Row<G_PassProductData>(GT_DataTable.PassProduct, id) is { } level && level.a_iLevel == own!.m_iNormalRewardLevel + 1 && Progress(pass) >= level.a_iTargetValue)
-                {
-                    own.m_iNormalRewardLevel++;
-                    any |= Book.Take(level.a_iRewardID);
-                }
+            any |= Take(pass, GT_PassRewardType.Free, ref own!.m_iNormalRewardLevel);
+            if (Book.User.a_vUserShopData.CountBought(pass.a_iProductID) > 0)
+                any |= Take(pass, GT_PassRewardType.Pay, ref own.m_iSpecialRewardLevel);
         }
+        return any;
+    }
+
+    static bool Take(G_PassData pass, GT_PassRewardType side, ref int taken)
+    {
+        bool any = false;
+        List<int>? levels = null;
+        G_PassProductData.GetProductIDList(pass.a_iProductGroupID, side, ref levels);
+        foreach (int id in levels ?? [])
+            if (Row<G_PassProductData>(GT_DataTable.PassProduct, id) is { } level && level.a_iLevel == taken + 1 && Progress(pass) >= level.a_iTargetValue)
+            {
+                taken++;
+                any |= Book.Take(level.a_iRewardID);
+            }
         return any;
     }
 

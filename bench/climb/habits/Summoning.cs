@@ -1,6 +1,9 @@
 namespace Lanternfall.Bench;
 
-/// <summary>Turns rubies into gear, skills and pets, thirty at a time where that is cheaper, and takes the rewards of the levels.</summary>
+/// <summary>
+/// Turns rubies into gear, skills and pets, thirty at a time where that is cheaper, and takes the rewards of the levels. What
+/// others watch ads for comes every hour to who is rid of them.
+/// </summary>
 sealed class Summoning : Habit
 {
     sealed record Tab(GT_SpawnTabType Type, GT_UIContentsType Contents, GT_GlobalVariable FirstCount, GT_MissionType Mission, double Share);
@@ -24,18 +27,37 @@ sealed class Summoning : Habit
         var open = tabs.Where(tab => Book.IsOpen(tab.Contents)).ToArray();
         if (open.Length == 0)
             return false;
-        bool any = open.Aggregate(false, (taken, tab) => TakeLevelReward(tab) || taken);
+        bool any = open.Aggregate(false, (taken, tab) => TakeLevelReward(tab) | TakeFreeCards(tab) || taken);
         var next = open.FirstOrDefault(tab => GuideQuests.Asked == tab.Mission) ?? open.MinBy(tab => summoned[tab] / tab.Share)!;
         return Summon(next, 1) || Summon(next, 0) || any;
+    }
+
+    static G_UserADData Ads => Book.User.a_vUserADData;
+
+    bool TakeFreeCards(Tab tab)
+    {
+        var now = G_DuvoBackendMGR.a_instance.m_vServerTime;
+        if (!G_Calculator.GetIsADRemoved() || Ads.m_dicSpawnADTime[tab.Type] > now || Level(tab, Record(tab).m_iLevel) is not { } level)
+            return false;
+        Ads.SetSpawnADTime(tab.Type, now.AddSeconds(Book.Number(GT_GlobalVariable.SUMMON_AD_COOLTIME_S)));
+        // The count for an ad stands before the others.
+        Draw(tab, level, Book.Number(tab.FirstCount - 1));
+        return true;
     }
 
     /// <param name="button">0 for the small, 1 for the large purchase. Counts and costs stand in this order in the variables.</param>
     bool Summon(Tab tab, int button)
     {
         int count = Book.Number(tab.FirstCount + button), cost = Book.Number(tab.FirstCount + 2 + button);
-        var record = Record(tab);
-        if (Level(tab, record.m_iLevel) is not { } level || !Book.Pay(GT_CurrencyType.Ruby, cost))
+        if (Level(tab, Record(tab).m_iLevel) is not { } level || !Book.Pay(GT_CurrencyType.Ruby, cost))
             return false;
+        Draw(tab, level, count);
+        return true;
+    }
+
+    void Draw(Tab tab, G_SummonData level, int count)
+    {
+        var record = Record(tab);
         List<int>? drawn = [];
         for (int i = 0; i < count; i++)
             G_Calculator.GetProbabilityGachaResult(level.a_iRewardID, ref drawn);
@@ -49,7 +71,6 @@ sealed class Summoning : Habit
         }
         Book.Tell(tab.Mission, count);
         Book.Tell(GT_MissionType.Spawn, count);
-        return true;
     }
 
     static bool TakeLevelReward(Tab tab)

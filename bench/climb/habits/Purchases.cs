@@ -1,0 +1,37 @@
+namespace Lanternfall.Bench;
+
+/// <summary>
+/// Buys all that the shops limit, as often as they let him: packages, passes and offers for money, what lies there for
+/// rubies, and for ads once he is rid of them. The pouches of rubies have no limit: those he leaves.
+/// </summary>
+sealed class Purchases : Habit
+{
+    public override bool Visit()
+    {
+        bool any = false;
+        foreach (var product in Rows<G_ProductData>(GT_DataTable.Product))
+            while (product is { a_bOnSale: true, a_eType: not (GT_ProductType.Exchange or GT_ProductType.Mileage), a_eLimitType: not GT_ProductLimitType.None }
+                   && !G_Calculator.IsSoldOut(product) && Pay(product))
+            {
+                Receive(product);
+                any = true;
+            }
+        return any;
+    }
+
+    static bool Pay(G_ProductData product) => product.a_eCostCurrencyType switch
+    {
+        GT_CurrencyType.Cash => Book.PayWithMoney(product.a_iCostAmount),
+        GT_CurrencyType.Advertisement => G_Calculator.GetIsADRemoved(),
+        var coin => Book.Pay(coin, product.a_iCostAmount),
+    };
+
+    static void Receive(G_ProductData product)
+    {
+        Book.User.a_vUserShopData.AddUserPurchaseData(product.a_iID, 1);
+        if (product.a_iID == G_Constant.m_iAdRemovePackageProductID)
+            G_Calculator.RemoveAds([]);
+        Book.Receive(GT_CurrencyType.Mileage, product.a_iMileageCount);
+        Book.Take(product.a_iRewardID);
+    }
+}
