@@ -25,7 +25,7 @@ static class Festival
         (Gift Gift, int Price, int Limit)[] wares =
         [
             (Gift.Of(Item.Costume, Costumes.Id("fox_ember")), 2000, 1), (Gift.Of(Item.SupportUnit, Pets.Id("unicorn_ember")), 1000, 3), (Gift.Of(Coin.Ruby, 500), 100, 20),
-            (Gift.Of(Coin.Circuit_OverLevel, 50), 80, 20), (Gift.Of(Coin.Kit_Potential, 50), 80, 20), (Gift.Of(Coin.Talent, 50), 100, 10), (Gift.Of(Coin.Kit_Extra, 100), 60, 20),
+            (Gift.Of(Coin.Circuit_OverLevel, 100), 80, 20), (Gift.Of(Coin.Kit_Potential, 100), 80, 20), (Gift.Of(Coin.Talent, 50), 100, 10), (Gift.Of(Coin.Kit_Extra, 100), 60, 20),
         ];
         for (var i = 0; i < wares.Length; i++)
         {
@@ -34,7 +34,7 @@ static class Festival
             {
                 ID = Products.Id(Product.Exchange, i + 1), TYPE = Product.Exchange, REWARD_ID = Rewards.Add(tables, gift), COST_CURRENCY_TYPE = Lamp, COST_AMOUNT = price,
                 LIMIT_TYPE = limit == 1 ? GT_ProductLimitType.Account : GT_ProductLimitType.Monthly, LIMIT_COUNT = limit, START_TIME = start, END_TIME = end,
-                NAME_KEY = Products.CountedNameOf(tables, Product.Exchange, i + 1, gift), DESC_KEY = "text_key_name_festival", SPRITE_KEY = Products.PictureOf(tables, gift),
+                NAME_KEY = Products.CountedNameOf(tables, Product.Exchange, i + 1, gift), DESC_KEY = Products.DescriptionOf(tables, gift), SPRITE_KEY = Products.PictureOf(tables, gift),
             });
         }
 

@@ -21,7 +21,7 @@ static class Passes
                 new("쑥쑥 성장 패스", "Growing-Up Pass", "すくすく成長パス", "快快長大通行證", "快快长大通行证", "Pass Cepat Besar"),
                 new("계정 레벨이 오르면 열린다.", "Opens with your account level.", "アカウントレベルが上がると開く。", "帳號升級就會前進。", "账号升级就会前进。", "Terbuka seiring level akun."),
                 new("계정 레벨: {0}", "Account level: {0}", "アカウントレベル：{0}", "帳號等級：{0}", "账号等级：{0}", "Level akun: {0}"),
-                [.. Enumerable.Range(1, 30).Select(level => 5 * level)], Gift.Of(Coin.Ruby, 200), Gift.Of(Coin.Circuit_OverLevel, 200)),
+                [.. Enumerable.Range(1, 30).Select(level => 5 * level)], Gift.Of(Coin.Ruby, 200), Gift.Of(Coin.Feather, 200)),
             new("stage", GT_PassType.Stage, GT_PassCategory.Normal, 14_900,
                 new("등불길 패스", "Lantern Road Pass", "灯り街道パス", "燈籠之路通行證", "灯笼之路通行证", "Pass Jalan Lentera"),
                 new("앞으로 걸어가면 열린다.", "Opens as you walk the road.", "道を進むと開く。", "一路往前走就會前進。", "一路往前走就会前进。", "Terbuka sepanjang perjalanan."),
