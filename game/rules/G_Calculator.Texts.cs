@@ -96,6 +96,13 @@ public static partial class G_Calculator
         _ => "",
     };
 
+    /// <summary>Days and hours until then, by the server's clock.</summary>
+    public static string GetTimeLeftText(DateTime vEnd)
+    {
+        var vLeft = vEnd - Now;
+        return Fill("text_key_day_hour_remain", vLeft.Days, vLeft.Hours);
+    }
+
     public static string GetTabLabelTextWithColor(string strText, bool bActive) => Colored(bActive ? "FFF9E3" : "8C8C8C", strText);
 
     /// <summary>Red, green and blue from 0 to 255, as the older screens reckon.</summary>

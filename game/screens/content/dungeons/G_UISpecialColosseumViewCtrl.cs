@@ -35,9 +35,8 @@ public class G_UISpecialColosseumViewCtrl : G_UIBase
         m_vOnTouchedEnterStage ??= vOnEnter;
         m_vRankingTabGroupCtrl.ResetCtrl(OnTouchedRankingTabButton);
         m_vRankingTabGroupCtrl.OnButtonTouched((int)GT_Mirt_RankingTab.Weekly);
-        var vNow = Server.a_vServerTime;
-        var vLeft = vNow.Date.AddDays(7 - (int)vNow.DayOfWeek) + m_vSeasonEnd - vNow;
-        m_vLabel_remain_season.Text = G_Calculator.Fill("text_key_day_hour_remain", vLeft.Days, vLeft.Hours);
+        var vToday = Server.a_vServerTime.Date;
+        m_vLabel_remain_season.Text = G_Calculator.GetTimeLeftText(vToday.AddDays(7 - (int)vToday.DayOfWeek) + m_vSeasonEnd);
     }
 
     public void OnTouchedRankingTabButton(int iTab)

@@ -12,6 +12,9 @@ public class G_Mirt_UIBanner : G_UIBase
     protected Sprite? m_vSprite_font_goto_shop;
     protected Label? m_vLabel_title;
     protected Label? m_vLabel_desc;
+
+    /// <summary>Until the event ends, and with it what has not been claimed.</summary>
+    protected Label? m_vLabel_left;
     protected SceneObject? m_vNotice;
 
     public int a_iBannerID => m_iBannerID;
@@ -39,6 +42,8 @@ public class G_Mirt_UIBanner : G_UIBase
         m_iBannerID = iBannerID;
         Write(m_vLabel_title, G_Text.Get(strTitleKey));
         Write(m_vLabel_desc, G_Text.Get(strDescKey));
+        if (Row<G_BannerData>(GT_DataTable.Banner, iBannerID) is { } vEvent)
+            Write(m_vLabel_left, G_Calculator.GetTimeLeftText(vEvent.a_vEndTime));
     }
 
     public virtual void OnTouchedBanner() => m_vOnTouchedBanner?.Invoke(m_iBannerID);

@@ -202,7 +202,7 @@ public class G_UIPopupPass : G_PopupBase
         }
         m_vBuyBtn.SetActive(false);
         m_vDurationLabel.Text = vLeft <= TimeSpan.Zero ? G_Text.Get("text_key_expired_pass")
-            : $"{G_Text.Get("text_key_reward_season")} ({G_Calculator.Fill("text_key_day_hour_remain", vLeft.Days, vLeft.Hours)})";
+            : $"{G_Text.Get("text_key_reward_season")} ({G_Calculator.GetTimeLeftText(vPass.a_vEndTime)})";
     }
 
     static List<int> GetLevels(G_PassData vPass, GT_PassRewardType eTrack)
