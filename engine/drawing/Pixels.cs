@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Lanternfall.Engine;
@@ -15,7 +14,7 @@ internal sealed unsafe class Pixels : IDisposable
     public Pixels(int width, int height, Vector2 corner, Action<SKCanvas>? draw = null)
     {
         (Width, Height, Corner) = (width, height, corner);
-        start = (byte*)NativeMemory.AllocZeroed((nuint)(width * height * 4));
+        start = NativeHeap.Take(Bytes);
         if (draw is null)
             return;
         using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul), (nint)start, width * 4);
@@ -27,6 +26,7 @@ internal sealed unsafe class Pixels : IDisposable
 
     public int Width { get; }
     public int Height { get; }
+    int Bytes => Width * Height * 4;
     public Vector2 Corner { get; }
 
     /// <summary>Pixels a drawing unit.</summary>
@@ -35,11 +35,11 @@ internal sealed unsafe class Pixels : IDisposable
     public ReadOnlySpan<byte> Rows(int first, int count) => new(start + first * Width * 4, count * Width * 4);
     public ReadOnlySpan<byte> All => Rows(0, Height);
 
-    ~Pixels() => NativeMemory.Free(start);
+    ~Pixels() => NativeHeap.Return(start, Bytes);
 
     public void Dispose()
     {
-        NativeMemory.Free(start);
+        NativeHeap.Return(start, Bytes);
         start = null;
         GC.SuppressFinalize(this);
     }
