@@ -51,7 +51,7 @@ public partial class G_DuvoBackendMGR
         m_bSigningOut = true;
         bool bSaves = m_bSyncEnable;
         SaveEverything(bAtOnce: true);
-        yield return Wait.Until(() => !m_bSaveProtocolState);
+        yield return Wait.Until(() => !a_bUnderWay);
         m_bSigningOut = false;
         // The device's copy is the only one of what the server hasn't got.
         if (bSaves && a_bUnsaved)
