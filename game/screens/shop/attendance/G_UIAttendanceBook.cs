@@ -12,6 +12,9 @@ public abstract class G_UIAttendanceBook : G_PopupBase
     protected Grid? m_vUIGrid;
     protected Label? m_vLabel_title;
     protected Label? m_vLabel_refresh_time;
+
+    /// <summary>Around the time; hidden until the server has told of the day.</summary>
+    protected SceneObject? m_vObject_refresh_time;
     protected SceneObject m_vButton_receive;
 
     /// <summary>Takes the other's place once today is taken.</summary>
@@ -28,6 +31,8 @@ public abstract class G_UIAttendanceBook : G_PopupBase
         {
             ResetUILabelText(m_vLabel_title, "text_key_title_day_attendance", Player.a_vUserBaseData.m_strNickname);
             Write(m_vLabel_refresh_time, "-");
+            Show(m_vObject_refresh_time, false);
+            ShowRefreshTime(Server.a_vServerTime);
         }
         SetItemList();
         SetReceiveButton();
@@ -94,6 +99,7 @@ public abstract class G_UIAttendanceBook : G_PopupBase
         // The server still owes the new day, or the first one.
         if (vLeft < TimeSpan.Zero)
             return;
+        Show(m_vObject_refresh_time, true);
         ResetUILabelText(m_vLabel_refresh_time, "text_key_refresh_time", vLeft.Hours, vLeft.Minutes);
     }
 
