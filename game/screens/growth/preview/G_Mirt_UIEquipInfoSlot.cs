@@ -1,7 +1,7 @@
 namespace Lanternfall;
 
-/// <summary>One place on the hero's body, and what he wears there.</summary>
-public class G_Mirt_UIEquipInfoSlot : G_UIBase
+/// <summary>One place on the hero's body, and what he wears there. A touch names it.</summary>
+public class G_Mirt_UIEquipInfoSlot : G_UIAddTooltipOption
 {
     protected GT_EquipSlotType m_eSlotType;
 
@@ -9,17 +9,17 @@ public class G_Mirt_UIEquipInfoSlot : G_UIBase
     protected Sprite m_vSprite_icon_equip_kind;
     protected G_Mirt_UIEquipItemSlot? m_vEquipItemSlot;
 
-    (GT_EquipmentType Type, string Sign) Place => m_eSlotType switch
+    (GT_EquipmentType Type, string Sign, string NameKey) Place => m_eSlotType switch
     {
-        GT_EquipSlotType.Helmet => (GT_EquipmentType.Helmet, "helmet"),
-        GT_EquipSlotType.Armor => (GT_EquipmentType.Armor, "armor"),
-        GT_EquipSlotType.Neckless => (GT_EquipmentType.Neckless, "neckless"),
-        GT_EquipSlotType.Ring => (GT_EquipmentType.Ring, "ring"),
-        GT_EquipSlotType.Weapon => (GT_EquipmentType.Weapon, ""), // the template has it
-        GT_EquipSlotType.Wing => (GT_EquipmentType.Wing, "wing"),
-        GT_EquipSlotType.Costume => (GT_EquipmentType.Costume, "costume"),
-        GT_EquipSlotType.Pet => (GT_EquipmentType.SupportUnit, "pet"),
-        _ => (GT_EquipmentType.None, ""),
+        GT_EquipSlotType.Helmet => (GT_EquipmentType.Helmet, "helmet", "text_key_equipment_mount_menu_helmet"),
+        GT_EquipSlotType.Armor => (GT_EquipmentType.Armor, "armor", "text_key_equipment_mount_menu_armor"),
+        GT_EquipSlotType.Neckless => (GT_EquipmentType.Neckless, "neckless", "text_key_equipment_mount_menu_neckless"),
+        GT_EquipSlotType.Ring => (GT_EquipmentType.Ring, "ring", "text_key_equipment_mount_menu_ring"),
+        GT_EquipSlotType.Weapon => (GT_EquipmentType.Weapon, "", "text_key_equipment_mount_menu_weapon"), // the template has its sign
+        GT_EquipSlotType.Wing => (GT_EquipmentType.Wing, "wing", "text_key_main_menu_title_wing"),
+        GT_EquipSlotType.Costume => (GT_EquipmentType.Costume, "costume", "text_key_growth_costume"),
+        GT_EquipSlotType.Pet => (GT_EquipmentType.SupportUnit, "pet", "text_key_pet"),
+        _ => (GT_EquipmentType.None, "", ""),
     };
 
     public void ResetCtrl()
@@ -35,6 +35,17 @@ public class G_Mirt_UIEquipInfoSlot : G_UIBase
             return;
         var vWorn = Player.a_vUserGrowthData;
         var eType = Place.Type;
-        m_vEquipItemSlot.Object.SetActive(m_vEquipItemSlot.ResetCtrl(eType, eType == GT_EquipmentType.SupportUnit ? vWorn.GetCurrentPresetLeaderPet() : vWorn.GetSEID(eType)));
+        int iID = eType == GT_EquipmentType.SupportUnit ? vWorn.GetCurrentPresetLeaderPet() : vWorn.GetSEID(eType);
+        m_vEquipItemSlot.Object.SetActive(m_vEquipItemSlot.ResetCtrl(eType, iID));
+        Explain(G_ItemLook.OfItem(eType, iID));
+    }
+
+    void Explain(G_ItemLook? vWorn)
+    {
+        SetTooltip(vWorn);
+        if (vWorn is not null)
+            return;
+        (m_vTooltipInfo.a_strTitleKey, m_vTooltipInfo.a_strDescKey) = (Place.NameKey, "text_key_slot_still_empty");
+        m_vTooltipInfo.a_strSpriteKey = m_vSprite_icon_equip_kind.Picture;
     }
 }
