@@ -14,6 +14,9 @@ public class G_Mirt_UIArtifactGrowthItem : G_UIBase, ILevelup
 
     protected Sprite m_vSprite_icon;
     protected Label m_vLabel_title;
+
+    /// <summary>What it raises.</summary>
+    protected Label m_vLabel_stat;
     protected Label m_vLabel_level;
     protected Label m_vLabel_increase_current_value;
     protected Label m_vLabel_increase_next_value;
@@ -40,6 +43,7 @@ public class G_Mirt_UIArtifactGrowthItem : G_UIBase, ILevelup
         m_vBaseData = vRow;
         m_vSprite_icon.Picture = m_vSprite_cost_icon.Picture = vRow.a_strSpriteKey;
         m_vLabel_title.Text = G_Text.Get(vRow.a_strNameKey);
+        m_vLabel_stat.Text = G_Text.Get(G_Calculator.FindStatRow(vRow.a_eType)?.a_strNameKey);
         m_vLabel_class.Text = G_Text.Get(vRow.a_strClassNameTextKey);
         m_vSprite_border_class.Color = BBCodeToColor32(G_Calculator.GetClassColor(vRow.a_eClass));
         m_vLevelup.ResetUploadTime();
