@@ -146,6 +146,8 @@ public partial class G_UILoadingSceneCtrl
     IEnumerator LoadTopRanking10()
     {
         ResetWaitProcess("");
+        // Another region's stay otherwise, where nobody is ranked yet.
+        InitTopRanking10();
         var vRoutine = Server.StartRoutine(Server.GetTop10Rankers(GT_RankingType.StageAllTime, (eCode, vAnswer) =>
         {
             if (eCode == G_DuvoBackendMGR.GT_DuvoServerResultCode.Success && vAnswer is JsonArray { Count: > 0 } vRows && this != null)
