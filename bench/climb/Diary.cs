@@ -15,6 +15,7 @@ sealed class Diary(Journey journey)
     int lastNews, longestRoutine, lastGain, lastKills, lastLine;
     BigInteger lastGold;
     (int Stage, int Level) lastMilestone;
+    double lowestLife = 1;
 
     /// <summary>Seconds until the first boss had fallen; 0 before.</summary>
     public int FirstBoss { get; private set; }
@@ -77,6 +78,8 @@ sealed class Diary(Journey journey)
 
     public void Look()
     {
+        if (G_GameFieldMGR.a_vCharUnit is { } hero)
+            lowestLife = Math.Min(lowestLife, Numbers.Share(hero.m_iHP, hero.m_iInitHp));
         var milestone = (Stage, Book.User.a_vUserAccountData.a_iLevel);
         if (milestone != lastMilestone)
             Gain();
@@ -94,7 +97,7 @@ sealed class Diary(Journey journey)
         news.AddRange(Prizes.Where(known.Add));
     }
 
-    public static string Head => $"{"time",7}{"stage",8}{"account",9}{"power",10}{"kills/min",11}{"gold/min",11}{"guide",7}  new";
+    public static string Head => $"{"time",7}{"stage",8}{"account",9}{"power",10}{"life",6}{"kills/min",11}{"gold/min",11}{"guide",7}  new";
 
     /// <summary>A line of the curve, with the rates since the last one.</summary>
     public string Line(string time)
@@ -103,9 +106,10 @@ sealed class Diary(Journey journey)
         int kills = Kills;
         var gold = Book.Earned(GT_CurrencyType.Gold);
         double minutes = Math.Max(journey.Seconds - lastLine, 1) / 60.0;
-        string line = $"{time,7}{Place,8}{Book.User.a_vUserAccountData.a_iLevel,9}{G_Calculator.GetLargeValue(Book.Status.a_iBattlePower),10}"
+        string line = $"{time,7}{Place,8}{Book.User.a_vUserAccountData.a_iLevel,9}{G_Calculator.GetLargeValue(Book.Status.a_iBattlePower),10}{lowestLife,6:0%}"
             + $"{(kills - lastKills) / minutes,11:0}{G_Calculator.GetLargeValue(new BigInteger((double)(gold - lastGold) / minutes)),11}{GuideQuests.Order,7}  {string.Join(", ", news)}";
         (lastKills, lastGold, lastLine) = (kills, gold, journey.Seconds);
+        lowestLife = 1;
         news.Clear();
         return line;
     }
