@@ -18,7 +18,7 @@ static class Strength
             bool hurts = Book.User.a_eServerIndex == GT_ServerIndex.KR;
             return Math.Log(DamagePerSecond(RoadLevel, boss: false)) + Math.Log(DamagePerSecond(RoadLevel, boss: true))
                 + 0.6 * Math.Log(1 + stats.m_fIncrease_Gain_GoldAmount) + 0.2 * Math.Log(1 + stats.m_fIncrease_Gain_ExpAmount) + 0.2 * Math.Log(6 + stats.m_fMoveSpeed)
-                + (hurts ? 0.4 : 0.04) * (Math.Log(stats.m_dHP) + Math.Log(stats.m_dDefense) + 0.5 * Math.Log(stats.m_dRecovery));
+                + (hurts ? 0.1 : 0.04) * (Math.Log(stats.m_dHP) + Math.Log(stats.m_dDefense) + 0.5 * Math.Log(stats.m_dRecovery));
         }
     }
 
