@@ -191,6 +191,30 @@ public class OtherFieldsTests : FieldTest
 
 public class KoreanFieldsTests() : FieldTest(GT_ServerIndex.KR)
 {
+    [Theory]
+    [InlineData(GT_FieldSubType.Stage_Normal, 1)]
+    [InlineData(GT_FieldSubType.Stage_Conquest, 1)]
+    [InlineData(GT_FieldSubType.Dungeon_SagesForest, 0)]
+    [InlineData(GT_FieldSubType.Dungeon_TempleDestiny, 0)]
+    [InlineData(GT_FieldSubType.Wing_Trial, 0)]
+    public void Who_is_felled_keeps_his_ticket_and_stands_on_the_road_again(GT_FieldSubType eType, int iWorld)
+    {
+        Player.a_vUserLocalData.m_bAutoSummonBoss = true;
+        Enter(StageOf(eType, iWorld, 2));
+        var iTickets = Tickets(eType);
+        Hero.SetAIUpdateState(false);
+        Hero.m_iHP = 1;
+        if (eType is GT_FieldSubType.Stage_Normal or GT_FieldSubType.Stage_Conquest)
+            Now.CallBoss();
+        Assert.True(Host.RunUntil(() => Hero.m_eState == GT_STATE.DIE, 30), "Nobody hurts him.");
+        Assert.True(Host.RunUntil(() => Hero.m_bAlive, 15), "He stays down.");
+        ComeHome();
+        Assert.Equal((Hero.m_iInitHp, iTickets), (Hero.m_iHP, Tickets(eType)));
+        // The boss who won isn't called again, and waits a stage further on.
+        if (eType == GT_FieldSubType.Stage_Normal)
+            Assert.Equal((1, false), (Mode.a_vCurrentStageData!.a_iStageNumber, Player.a_vUserLocalData.m_bAutoSummonBoss));
+    }
+
     [Fact]
     public void A_boss_of_the_temple_gets_angry_and_still_shows_what_it_has_left()
     {
