@@ -58,17 +58,11 @@ static class Products
         void Packages()
         {
             Cash(Product.Limit, 1, 5900, "package_lamplighter", new("등불지기 꾸러미", "Lamplighter's Bundle", "灯守セット", "點燈人禮包", "点灯人礼包", "Paket Penyala Lentera"),
-                GT_ProductLimitType.Account, 1, 1, Gift.Of(Coin.Ruby, 5000), Gift.Of(Coin.Circuit_Equipment, 10_000), Gift.Of(Coin.Aether, 100_000)).DESC_KEY = Use("lamplighter",
-                    new("막 길을 나선 등불지기에게. 소환, 장비, 특성에 쓴다.", "For the first miles: summons, gear and traits.", "旅立ったばかりの灯守に。召喚、装備、特性に使う。",
-                        "給剛上路的點燈人。用於召喚、裝備和特性。", "给刚上路的点灯人。用于召唤、装备和特性。", "Bekal langkah pertama penyala lentera: summon, gear, dan trait."));
+                GT_ProductLimitType.Account, 1, 1, Gift.Of(Coin.Ruby, 5000), Gift.Of(Coin.Circuit_Equipment, 10_000), Gift.Of(Coin.Aether, 100_000)).DESC_KEY = "text_key_desc_package_lamplighter";
             Cash(Product.Limit, 2, 19_900, "package_forge", new("대장장이 꾸러미", "Smith's Bundle", "鍛冶屋セット", "打鐵舖禮包", "铁匠铺礼包", "Paket Pandai Besi"),
-                GT_ProductLimitType.Account, 1, 2, Gift.Of(Coin.Ruby, 15_000), Gift.Of(Coin.Circuit_OverLevel, 1000), Gift.Of(Coin.Kit_Potential, 500)).DESC_KEY = Use("forge",
-                    new("최대 레벨을 돌파하고 잠재력을 다시 뽑는다. 불똥 조심.", "Breaks through level caps and rolls potentials anew. Mind the sparks.", "レベル上限を突破し、潜在能力を引き直す。火花に注意。",
-                        "用來突破等級上限、重抽潛能。小心火花。", "用来突破等级上限、洗练潜能。小心火花。", "Menerobos batas level dan mengocok ulang potensi. Awas percikan api."));
+                GT_ProductLimitType.Account, 1, 2, Gift.Of(Coin.Ruby, 15_000), Gift.Of(Coin.Circuit_OverLevel, 1000), Gift.Of(Coin.Kit_Potential, 500)).DESC_KEY = "text_key_desc_package_forge";
             Cash(Product.Limit, RemoveAds, 14_900, "package_no_ads", new("광고 없는 밤", "Night without Ads", "広告のない夜", "沒有廣告的夜晚", "没有广告的夜晚", "Malam Tanpa Iklan"),
-                GT_ProductLimitType.Account, 1, 3, Gift.Of(Coin.Ruby, 1000), new Gift(GT_RewardType.RemoveAD, Item.None, 1, 1)).DESC_KEY = Use("no_ads",
-                    new("광고가 사라진다. 등불 극장은 늘 켜져 있고, 광고로 받던 것은 모두 무료다.", "No more ads. The lantern films stay lit, and whatever an ad would pay for is free.", "広告がなくなる。ランタン劇場は灯ったまま、広告でもらえる物はすべて無料。",
-                        "不再有廣告。燈籠劇場長明不熄，看廣告才有的東西全部免費。", "不再有广告。灯笼剧场长明不熄，看广告才有的东西全部免费。", "Tak ada lagi iklan. Film lentera selalu menyala, dan semua hadiah iklan jadi gratis."));
+                GT_ProductLimitType.Account, 1, 3, Gift.Of(Coin.Ruby, 1000), new Gift(GT_RewardType.RemoveAD, Item.None, 1, 1)).DESC_KEY = "text_key_desc_package_no_ads";
             Text daily = new("오늘의 간식", "Today's Snack", "今日のおやつ", "今天的點心", "今天的点心", "Camilan Hari Ini");
             Text weekly = new("이번 주 도시락", "This Week's Lunch Box", "今週のお弁当", "這週的便當", "本周的盒饭", "Bekal Minggu Ini");
             Text monthly = new("이달의 곳간", "This Month's Larder", "今月の米びつ", "這個月的米缸", "本月的米缸", "Lumbung Bulan Ini");
@@ -107,8 +101,6 @@ static class Products
                 tables.Texts.Add(TextSheet.Shop, $"text_key_{offer}_chance_item_{i + 1}", TextOf(gifts[i]).Each(name => $"{name} x {gifts[i].Count:n0}"));
             return gifts;
         }
-
-        string Use(string package, Text use) => tables.Texts.Add(TextSheet.Shop, "text_key_desc_package_" + package, use);
 
         Text TextOf(Gift gift) => tables.Texts[NameOf(tables, gift)];
 
