@@ -34,6 +34,7 @@ static class Festival
             {
                 ID = Products.Id(Product.Exchange, i + 1), TYPE = Product.Exchange, REWARD_ID = Rewards.Add(tables, gift), COST_CURRENCY_TYPE = Lamp, COST_AMOUNT = price,
                 LIMIT_TYPE = limit == 1 ? GT_ProductLimitType.Account : GT_ProductLimitType.Monthly, LIMIT_COUNT = limit, START_TIME = start, END_TIME = end,
+                BUY_CONDITION_ACCOUNT_LEVEL = Products.UsefulFrom(gift),
                 NAME_KEY = Products.CountedNameOf(tables, Product.Exchange, i + 1, gift), DESC_KEY = Products.DescriptionOf(tables, gift), SPRITE_KEY = Products.PictureOf(tables, gift),
             });
         }

@@ -108,7 +108,7 @@ static class Products
 
         ProductRow Sell(Product type, int number, Coin price, int amount, GT_ProductLimitType limit, int count, Gift gift) => tables.Add(new ProductRow
         {
-            ID = Id(type, number), TYPE = type, COST_CURRENCY_TYPE = price, COST_AMOUNT = amount, LIMIT_TYPE = limit, LIMIT_COUNT = count,
+            ID = Id(type, number), TYPE = type, COST_CURRENCY_TYPE = price, COST_AMOUNT = amount, LIMIT_TYPE = limit, LIMIT_COUNT = count, BUY_CONDITION_ACCOUNT_LEVEL = UsefulFrom(gift),
             REWARD_ID = Rewards.Add(tables, gift), NAME_KEY = CountedNameOf(tables, type, number, gift), DESC_KEY = DescriptionOf(tables, gift), SPRITE_KEY = PictureOf(tables, gift),
         });
 
@@ -118,6 +118,7 @@ static class Products
             return tables.Add(new ProductRow
             {
                 ID = Id(type, number), TYPE = type, COST_CURRENCY_TYPE = Coin.Cash, COST_AMOUNT = price, MILEAGE_COUNT = price / 100, LIMIT_TYPE = limit, LIMIT_COUNT = count,
+                BUY_CONDITION_ACCOUNT_LEVEL = UsefulFrom(gifts[0]),
                 REWARD_ID = Rewards.Add(tables, gifts), NAME_KEY = key, DESC_KEY = DescriptionOf(tables, gifts[0]), SPRITE_KEY = picture, RECOMMEND_ORDER = recommended,
                 PURCHASE_ID = price > 0 ? $"lanternfall.{(int)type}.{number}" : "",
             });
@@ -150,6 +151,27 @@ static class Products
         { Kind: Item.Costume } => "text_key_product_costume",
         _ => "text_key_product_pet",
     };
+
+    /// <summary>The account level that opens the screen where it is used. What a stage opens is there within minutes.</summary>
+    public static int UsefulFrom(Gift gift) => Openings.Of(gift.Kind switch
+    {
+        Item.Costume => Contents.Growth_Costume,
+        Item.SupportUnit => Contents.SupportUnit,
+        _ => (Coin)gift.Id switch
+        {
+            Coin.Circuit_Ability => Contents.Growth_Ability,
+            Coin.Feather or Coin.Circuit_Enchant => Contents.Wing,
+            Coin.Kit_Extra => Contents.Growth_Rune,
+            Coin.Talent => Contents.Artifact,
+            Coin.Ticket_Arsenal => Contents.Base_Dungeon_1,
+            Coin.Ticket_Sages => Contents.Base_Dungeon_2,
+            Coin.Ticket_FallenAngel => Contents.Base_Dungeon_3,
+            Coin.Ticket_TreasureHouse => Contents.Special_Dungeon_1,
+            Coin.Ticket_Destiny => Contents.Special_Dungeon_2,
+            Coin.Ticket_HallOfTrial => Contents.Special_Dungeon_3,
+            _ => Contents.Summons,
+        },
+    }).Level;
 
     public static string PictureOf(Tables tables, Gift gift) => gift switch
     {

@@ -11,7 +11,7 @@ sealed class Purchases : Habit
         bool any = false;
         foreach (var product in Rows<G_ProductData>(GT_DataTable.Product))
             while (product is { a_bOnSale: true, a_eType: not (GT_ProductType.Exchange or GT_ProductType.Mileage), a_eLimitType: not GT_ProductLimitType.None }
-                   && !G_Calculator.IsSoldOut(product) && Pay(product))
+                   && Book.User.a_vUserAccountData.a_iLevel >= product.a_iBuyConditiondAccountLevel && !G_Calculator.IsSoldOut(product) && Pay(product))
             {
                 Receive(product);
                 any = true;

@@ -18,6 +18,7 @@ public partial class G_UIFieldNormalModeCtrl
         ForShown(m_vMirtPopupSkillSetting, v => v.UpdateSkillSlots());
         ForShown(m_vMirtPopupPet, v => v.UpdateAccountLevel());
         ForShown(m_vMirtPopupWing, v => v.UpdateAccountLevel());
+        ForShown(m_vMirtPopupProductDetail, v => v.UpdateUserData());
         UpdateContentsLock();
     }
 
