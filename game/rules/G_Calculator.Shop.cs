@@ -104,7 +104,8 @@ public static partial class G_Calculator
             && !IsSoldOut(vRow));
     }
 
-    public static bool CheckHasProductCostume(in G_ProductData? vProduct) => vProduct is { a_eType: GT_ProductType.Mileage }
+    /// <summary>Somebody may have got it as a present.</summary>
+    public static bool CheckHasProductCostume(in G_ProductData? vProduct) => vProduct is not null
         && (FindRewards(vProduct.a_iRewardID) ?? []).Exists(v => v is { a_eType: GT_RewardType.Item, a_eDetailType: GT_EquipmentType.Costume }
             && Player.a_vUserEquipmentData.m_dicCostumes.ContainsKey(v.a_iValue));
 

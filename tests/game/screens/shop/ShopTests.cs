@@ -150,6 +150,18 @@ public class ShopTests : PlayedGame
         Assert.Equal(iRuby + 1000, Bag.Ruby);
     }
 
+    [Theory]
+    [InlineData(605001)]
+    [InlineData(301001)]
+    [InlineData(103001)]
+    public void What_hangs_in_the_wardrobe_is_sold_no_more(int iProduct)
+    {
+        var vProduct = G_GlobalDataMGR.a_instance.GetData<G_ProductData>(GT_DataTable.Product, iProduct)!;
+        Assert.False(G_Calculator.IsSoldOut(vProduct));
+        Player.a_vUserEquipmentData.UpdateCostumeData(G_Calculator.FindRewards(vProduct.a_iRewardID)![0].a_iValue, 1, 0, 1, 0);
+        Assert.True(G_Calculator.IsSoldOut(vProduct));
+    }
+
     [Fact]
     public void An_offer_is_bought_once_and_makes_room_for_the_next()
     {
