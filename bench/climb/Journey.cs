@@ -106,6 +106,8 @@ sealed class Journey : IDisposable
         G_Calculator.ResetCurrency();
         G_Calculator.ResetPeriodProduct();
         G_Calculator.ResetPassData();
+        // Or the game renews the day once more, with tickets for a second round.
+        Book.User.a_vUserAccountData.m_vLastAccessTime = Server.m_vServerTime;
         List<G_UIOfflineRewardInfoClass>? found = [];
         G_Calculator.GetOffLineRewardList(ref found, (int)Math.Min(60 * hours, Book.Number(GT_GlobalVariable.OFFLINE_REWARD_SAVE_MAX_TIME_M)));
         player.LookAround();
