@@ -27,7 +27,7 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
     protected SceneObject? m_vObject_inactive;
     protected SceneObject? m_vEffect_active_frame;
     protected SceneObject? m_vEffect_active_obj;
-    protected SceneObject m_vButton_active;
+    protected G_UIButtonDisableCtrl m_vButton_active;
     protected Label? m_vLabel_active;
     protected G_UIButtonDisableCtrl m_vButton_levelup;
     protected Label m_vLabel_levelup_button;
@@ -67,6 +67,7 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
         m_vSprite_icon.Picture = vStat.a_strSpriteKey;
         m_vLabel_title.Text = G_Text.Get(vData.a_strNameKey);
         ResetUILabelText(m_vLabel_active, "text_key_button_light_it", vData.a_iTime / 60);
+        m_vButton_active.SetDisable(G_RewardedAd.a_strObstacle);
         UpdateUserData();
         BuffOffState();
         if (bAdRemoved || Progress.m_fRemainTime > 0)
@@ -172,7 +173,7 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
         if (m_vBaseData is null)
             return;
         m_bActive = bOn;
-        m_vButton_active.SetActive(!bOn);
+        m_vButton_active.Object.SetActive(!bOn);
         m_vLabel_remain_time.Object.SetActive(bOn && !m_bAdRemoved);
         Show(m_vLabel_remove_ad, bOn && m_bAdRemoved);
         Show(m_vObj_active_focus, bOn);

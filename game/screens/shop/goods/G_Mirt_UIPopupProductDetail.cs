@@ -142,6 +142,7 @@ public class G_Mirt_UIPopupProductDetail : G_PopupBase
         ResetUILabelText(m_vLabel_level_condition, "text_key_product_condition_level", vProduct.a_iBuyConditiondAccountLevel);
         string? strRefusal = G_Calculator.IsSoldOut(vProduct) ? "text_key_not_remain_product_count"
             : bTooEarly ? m_vLabel_level_condition.Text
+            : m_eCostType == GT_CurrencyType.Advertisement ? G_RewardedAd.a_strObstacle
             : GetShortage(1);
         m_vButton_buy_single.SetDisable(strRefusal);
         m_vButton_buy_multiple.SetDisable(strRefusal);

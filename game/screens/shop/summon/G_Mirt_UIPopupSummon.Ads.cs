@@ -26,7 +26,7 @@ public partial class G_Mirt_UIPopupSummon
         m_bCoolTime = bCoolTime;
         m_vAdShowObj.SetActive(!bCoolTime);
         m_vAdBtnLabel.Object.SetActive(bCoolTime);
-        m_vButton_AD.SetDisable(a_strLock ?? (bCoolTime ? "text_key_ad_summon_rests" : null));
+        m_vButton_AD.SetDisable(a_strLock ?? (bCoolTime ? "text_key_ad_summon_rests" : G_RewardedAd.a_strObstacle));
         if (!bCoolTime)
             return;
         var vLeft = m_vSpawnableTime - m_vCurrentTime;
