@@ -83,7 +83,9 @@ static class Currencies
 
         void WriteTickets()
         {
-            Text once = new("문을 한 번 열어 준다. 매일 다시 채워진다.", "Opens the door once. Refilled every day.", "扉を一度開けてくれる。毎日補充される。", "可以開一次門。每天都會補滿。", "可以开一次门。每天都会补满。", "Membuka pintu sekali. Terisi lagi tiap hari.");
+            // Who keeps one for tomorrow gets one less then.
+            Text once = new($"문을 한 번 열어 준다. 매일 {DailyTickets}장까지 채워진다.", $"Opens the door once. Filled up to {DailyTickets} every day.", $"扉を一度開けてくれる。毎日{DailyTickets}枚まで補充される。",
+                $"可以開一次門。每天補到{DailyTickets}張。", $"可以开一次门。每天补到{DailyTickets}张。", $"Membuka pintu sekali. Diisi sampai {DailyTickets} tiap hari.");
             Add(Coin.Ticket_Arena, "ticket_arena", Digits, new("결투장 입장권", "Arena Ticket", "闘技場チケット", "競技場門票", "竞技场门票", "Tiket Arena"), once);
             Add(Coin.Ticket_Arsenal, "ticket_arsenal", Digits, new("무기고 입장권", "Arsenal Ticket", "武器庫チケット", "武器庫門票", "武器库门票", "Tiket Gudang Senjata"), once);
             Add(Coin.Ticket_Sages, "ticket_sages", Digits, new("현자의 숲 입장권", "Sages' Ticket", "賢者の森チケット", "賢者森林門票", "贤者森林门票", "Tiket Hutan Para Bijak"), once);
