@@ -39,10 +39,7 @@ public partial class G_UIFieldNormalModeCtrl
     {
         if (m_vSpawnNotice == null)
             return;
-        bool bFree = false;
-        for (var eTab = GT_SpawnTabType.Weapon; eTab <= GT_SpawnTabType.SupportUnit && !bFree; eTab++)
-            bFree = IsFree(eTab);
-        Show(m_vSpawnNotice, bFree && G_RewardedAd.a_bPossible);
+        Show(m_vSpawnNotice, G_RewardedAd.a_bPossible && Enum.GetValues<GT_SpawnTabType>().Any(eTab => eTab is >= GT_SpawnTabType.Weapon and <= GT_SpawnTabType.SupportUnit && IsFree(eTab)));
 
         static bool IsFree(GT_SpawnTabType eTab)
         {
