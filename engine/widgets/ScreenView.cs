@@ -109,7 +109,13 @@ internal sealed class ScreenView(SceneTree tree)
             leaving.Add(new Leaving(window, ScreenSpace.PlaceOf(window.Object).Translation, tree.Clock.RealNow, picture));
     }
 
-    /// <summary>False for a window that wasn't there in the last frame.</summary>
+    /// <summary>
+    /// False for a window that wasn't there in the last frame. A full screen may make way for another one of its kind: if both
+    /// faded, what lies below would shine through.
+    /// </summary>
     public bool TakeBack(Panel window) =>
-        leaving.RemoveAll(l => ReferenceEquals(l.Window, window) && l.Since == tree.Clock.RealNow) > 0;
+        leaving.RemoveAll(l => l.Since == tree.Clock.RealNow && (ReferenceEquals(l.Window, window) || AreAlike(l.Window, window))) > 0;
+
+    static bool AreAlike(Panel old, Panel window) =>
+        window is { Motion: PanelMotion.Screen, Object.Template: { } template } && old.Object.Template == template;
 }

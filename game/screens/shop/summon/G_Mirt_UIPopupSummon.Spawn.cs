@@ -157,7 +157,8 @@ public partial class G_Mirt_UIPopupSummon
     void DeleteRewardPopup()
     {
         if (m_vSpawnRewardPopup != null)
-            m_vSpawnRewardPopup.Object.Destroy();
+            // At once: the next result takes its place without a flicker.
+            m_vSpawnRewardPopup.Object.Remove();
         m_vSpawnRewardPopup = null;
     }
 }
