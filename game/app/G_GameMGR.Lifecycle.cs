@@ -22,8 +22,7 @@ public partial class G_GameMGR
         // Begun anew with each press, a slow save would never end.
         if (!Server.a_bSaving)
             Server.SaveEverything();
-        m_vGameCloseMessageBox = vScene.CreateMessageBox(false, G_Text.Get("text_key_exit_game"), G_Text.Get("text_key_exit_game_desc"),
-            () => StartRoutine(Server.StartQuitGame(Host.Current.Quit)), () => m_vGameCloseMessageBox = null);
+        m_vGameCloseMessageBox = vScene.AskToQuit(() => m_vGameCloseMessageBox = null);
     }
 
     protected override void OnPaused(bool paused)

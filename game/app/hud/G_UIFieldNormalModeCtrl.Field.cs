@@ -74,11 +74,7 @@ public partial class G_UIFieldNormalModeCtrl
         (m_bSaveable, m_fSaveTimer) = (true, 0);
     }
 
-    public void OnBtnExitGame()
-    {
-        G_GameMGR.a_vGameSceneCtrl?.CreateMessageBox(false, G_Text.Get("text_key_exit_game"), G_Text.Get("text_key_exit_game_desc"),
-                () => G_GameMGR.a_instance.StartRoutine(Server.StartQuitGame(Host.Current.Quit)), () => { });
-    }
+    public void OnBtnExitGame() => G_GameMGR.a_vGameSceneCtrl?.AskToQuit(null);
 
     public void OnShowReviewRequest()
     {
