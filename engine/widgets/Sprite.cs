@@ -40,6 +40,9 @@ public class Sprite : Widget
     /// <summary>Fills the whole box out of proportion. Otherwise a picture without stretching parts keeps its shape and stands in the middle.</summary>
     public bool Squeeze { get; set; }
 
+    /// <summary>Fills the whole box and keeps its shape: what sticks out is for a panel around it to cut.</summary>
+    public bool Cover { get; set; }
+
     /// <summary>Seen from the other side.</summary>
     public bool Mirrored { get; set; }
 
@@ -79,7 +82,7 @@ public class Sprite : Widget
             color *= button.Tint;
         var area = Area;
         if (!Squeeze && picture.Stretch == Stretch.Whole)
-            area = Inside(area, picture.Size);
+            area = InShape(area, picture.Size);
         if (Mirrored)
             list.Place = Matrix3x2.CreateScale(-1, 1, area.Center) * list.Place;
         if (fillAmount < 1)
@@ -88,9 +91,9 @@ public class Sprite : Widget
             list.Picture(picture, area, color, look);
     }
 
-    static Rect Inside(Rect area, Vector2 size)
+    Rect InShape(Rect area, Vector2 size)
     {
-        float scale = MathF.Min(area.Width / size.X, area.Height / size.Y);
+        float wide = area.Width / size.X, high = area.Height / size.Y, scale = Cover ? MathF.Max(wide, high) : MathF.Min(wide, high);
         var drawn = size * scale;
         return new Rect(area.Center.X - drawn.X / 2, area.Center.Y - drawn.Y / 2, drawn.X, drawn.Y);
     }
