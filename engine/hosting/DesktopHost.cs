@@ -27,7 +27,8 @@ public sealed class DesktopHost : Host
     Viewport view;
     bool unseen;
     int undrawn;
-    double lastPicture;
+    double lastPicture, nextLook;
+    Rect knownScreen, lastWindow;
     (DateTime Date, TimeSpan Time) awake = (DateTime.UtcNow, SteadyTime.Now);
     DateTime? fellAsleep;
     int shots;
@@ -87,15 +88,55 @@ public sealed class DesktopHost : Host
     /// </summary>
     void KeepTitleBar()
     {
-        int monitor = Raylib.GetCurrentMonitor();
-        var screen = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
-        if (Raylib.GetRenderHeight() < screen.Y * 0.9f)
+        var screen = Screen;
+        if (Raylib.GetRenderWidth() <= screen.Width && Raylib.GetRenderHeight() < screen.Height * 0.9f)
             return;
-        var size = new Vector2((float)Options.Width / Options.Height, 1) * screen.Y * 0.8f;
-        var corner = Raylib.GetMonitorPosition(monitor) + (screen - size) / 2;
+        var size = new Vector2((float)Options.Width / Options.Height, 1) * screen.Height * 0.8f;
+        var corner = screen.Center - size / 2;
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
         Raylib.MaximizeWindow();
+    }
+
+    /// <summary>The one that the window is on, in pixels.</summary>
+    static Rect Screen
+    {
+        get
+        {
+            int monitor = Raylib.GetCurrentMonitor();
+            var corner = Raylib.GetMonitorPosition(monitor);
+            return new Rect(corner.X, corner.Y, Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        }
+    }
+
+    static Rect Window
+    {
+        get
+        {
+            var corner = Raylib.GetWindowPosition();
+            return new Rect(corner.X, corner.Y, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        }
+    }
+
+    /// <summary>
+    /// Who takes a laptop out of its dock, or pushes the window over to a smaller screen, has its buttons beyond the edge. It is
+    /// looked at once a second, and left alone as long as it moves.
+    /// </summary>
+    void FollowScreen(double now)
+    {
+        // macOS sees to it by itself.
+        if (now < nextLook || unseen || Options.Shot is not null || OperatingSystem.IsMacOS())
+            return;
+        nextLook = now + 1;
+        var (screen, window) = (Screen, Window);
+        if (window == lastWindow && screen != knownScreen)
+        {
+            // What fills the screen has followed by itself.
+            if (knownScreen != default && window != screen && !Raylib.IsWindowMaximized())
+                KeepTitleBar();
+            knownScreen = screen;
+        }
+        lastWindow = window;
     }
 
     /// <summary>Returns when the window has been closed or the game has quit.</summary>
@@ -121,6 +162,7 @@ public sealed class DesktopHost : Host
                 continue;
             }
             double now = watch.Elapsed.TotalSeconds;
+            FollowScreen(now);
             RunFrames(now - last);
             Rest(now);
             last = now;
