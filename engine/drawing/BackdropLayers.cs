@@ -9,6 +9,9 @@ internal sealed partial class BackdropLayers(ITextures textures)
     /// <summary>Units after which a layer repeats itself.</summary>
     const float Period = 2048;
 
+    /// <summary>Pixels a unit at most: older cards have no wider textures than 8192.</summary>
+    const float Finest = 4;
+
     static readonly (string Name, float Share)[] layers = [("1-sky", 0.05f), ("2-far", 0.2f), ("3-middle", 0.5f), ("4-near", 1), ("5-fore", 1.3f)];
 
     /// <summary>Rows that are drawn together, and where they lie in the texture as shares of its height.</summary>
@@ -20,7 +23,7 @@ internal sealed partial class BackdropLayers(ITextures textures)
     {
         if (name.Length == 0)
             return;
-        var shown = Find(name, list.Sharpness).Layers;
+        var shown = Find(name, MathF.Min(list.Sharpness, Finest)).Layers;
         Span<float> hidden = stackalloc float[layers.Length];
         FindHidden(shown, view, hidden);
         list.Place = Matrix3x2.Identity;
