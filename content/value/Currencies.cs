@@ -35,13 +35,13 @@ static class Currencies
             new("얻는 곳: 천사 묘지", "From the Angels' Graveyard.", "入手先：天使の墓地", "來源：天使墓園", "来源：天使墓园", "Dari Makam Malaikat."));
         Add(Coin.Circuit_OverLevel, "currency_circuit_overlevel", Digits, new("호박 인장", "Amber Sigil", "琥珀の紋章", "琥珀紋章", "琥珀纹章", "Segel Ambar"),
             new("최대 레벨을 돌파한다. 먹는 호박은 아니다.", "Breaks through a level cap. There is a small fly in it.", "レベル上限を突破する。中に小さな虫がいる。", "用來突破等級上限。裡面有隻小蟲。", "用来突破等级上限。里面有只小虫。", "Menerobos batas level. Ada lalat kecil di dalamnya."),
-            new("얻는 곳: 왕의 무기고, 스킬 분해", "From the King's Arsenal and skills taken apart.", "入手先：王の武器庫、スキルの分解", "來源：國王的武器庫、拆解技能", "来源：国王的武器库、拆解技能", "Dari Gudang Senjata Raja dan skill yang dibongkar."));
+            new("얻는 곳: 왕의 무기고, 스킬 분해", "From the King's Arsenal and spare skills.", "入手先：王の武器庫、スキルの分解", "來源：國王的武器庫、拆解技能", "来源：国王的武器库、拆解技能", "Dari Gudang Senjata Raja dan skill cadangan."));
         Add(Coin.Feather, "currency_feather", Digits, new("깃털", "Feather", "羽根", "羽毛", "羽毛", "Bulu"),
             new("날개를 키운다. 무게는 거의 없다.", "Grows your wings. Weighs next to nothing.", "翼を育てる。重さはほとんどない。", "用來培育翅膀。輕得像……羽毛。", "用来培育翅膀。轻得像……羽毛。", "Menumbuhkan sayap. Beratnya nyaris nol."),
             new("얻는 곳: 몬스터, 정복", "From monsters and conquests.", "入手先：モンスター、征服", "來源：怪物、征服", "来源：怪物、征服", "Dari monster dan penaklukan."));
         Add(Coin.Kit_Extra, "currency_kit_extra", Digits, new("룬 공구함", "Rune Kit", "ルーン工具箱", "符文工具箱", "符文工具箱", "Kit Rune"),
             new("룬을 강화한다. 설명서는 잃어버렸다.", "Levels your runes. The manual is missing.", "ルーンを強化する。説明書はなくした。", "用來強化符文。說明書不見了。", "用来强化符文。说明书不见了。", "Menguatkan rune. Buku panduannya hilang."),
-            new("얻는 곳: 운명의 신전, 룬 분해", "From the Temple of Fate and runes taken apart.", "入手先：運命の神殿、ルーンの分解", "來源：命運神殿、拆解符文", "来源：命运神殿、拆解符文", "Dari Kuil Takdir dan rune yang dibongkar."));
+            new("얻는 곳: 운명의 신전, 룬 분해", "From the Temple of Fate and spare runes.", "入手先：運命の神殿、ルーンの分解", "來源：命運神殿、拆解符文", "来源：命运神殿、拆解符文", "Dari Kuil Takdir dan rune cadangan."));
         Add(Coin.Kit_Potential, "currency_kit_potential", Digits, new("잠재력 공구함", "Potential Kit", "潜在能力工具箱", "潛能工具箱", "潜能工具箱", "Kit Potensi"),
             new("무기와 의상의 잠재력을 다시 뽑는다. 쓸 때마다 나사가 하나 남는다.", "Rolls the potential of weapons and costumes anew. There is always a screw left over.", "武器と衣装の潜在能力を引き直す。毎回ネジが一本余る。", "用來重抽武器和服裝的潛能。每次都會多出一顆螺絲。", "用来洗练武器和服装的潜能。每次都会多出一颗螺丝。", "Mengocok ulang potensi senjata dan kostum. Selalu ada satu sekrup sisa."),
             new("얻는 곳: 정복, 주간 퀘스트", "From conquests and weekly quests.", "入手先：征服、週間クエスト", "來源：征服、每週任務", "来源：征服、每周任务", "Dari penaklukan dan misi mingguan."));
@@ -60,7 +60,7 @@ static class Currencies
             new("얻는 곳: 보물 창고", "From the Treasure House.", "入手先：宝物庫", "來源：寶庫", "来源：宝库", "Dari Gudang Harta."));
         Add(Coin.ArtifactPiece, "currency_artifact_piece", Digits, new("유물 조각", "Artifact Shard", "遺物のかけら", "遺物碎片", "遗物碎片", "Pecahan Artefak"),
             new("모으면 귀한 유물과 바꿀 수 있다. 풀로 붙인 티는 안 난다.", "Trade enough of them for a precious artifact. The glue hardly shows.", "集めると貴重品の遺物と交換できる。のりの跡はほぼ見えない。", "集滿可以換珍藏遺物。膠水痕跡幾乎看不出來。", "集满可以换珍藏遗物。胶水痕迹几乎看不出来。", "Kumpulkan, lalu tukar dengan artefak berharga. Bekas lemnya nyaris tak terlihat."),
-            new("얻는 곳: 시련의 전당, 유물 판매", "From the Hall of Trials and artifacts sold.", "入手先：試練の間、遺物の売却", "來源：試煉殿堂、出售遺物", "来源：试炼殿堂、出售遗物", "Dari Aula Ujian dan artefak yang dijual."));
+            new("얻는 곳: 시련의 전당, 유물 판매", "From the Hall of Trials and spare artifacts.", "入手先：試練の間、遺物の売却", "來源：試煉殿堂、出售遺物", "来源：试炼殿堂、出售遗物", "Dari Aula Ujian dan artefak cadangan."));
         WriteTickets();
         WriteBars(tables);
 
