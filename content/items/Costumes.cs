@@ -29,7 +29,7 @@ static class Costumes
             tables.Add(new CostumeRow
             {
                 ID = id, GRADE = grade, SPRITE_KEY = figure, ATTACHMENT_NAME = figure,
-                NAME_TEXT_KEY = tables.Texts.Add(TextSheet.Item, "text_key_name_costume_" + figure, name),
+                NAME_TEXT_KEY = tables.Texts.Add(TextSheet.Item, "text_key_name_costume_" + figure, name), DESC_TEXT_ID = "text_key_desc_tooltip_costume",
                 HOLDING_EFFECT = [new(Stat.Base_Increase_Attack, 0.1 * (1 + family))],
                 COSTUME_EFFECT = [new(Stat.Base_Increase_Attack, 0.02 * (1 + family)), new(Stat.Base_Increase_HP, 0.02 * (1 + family))],
                 LEVELUP_COST_GROW_BASIS_TYPE = Basis.Initial, OVERLEVEL_GROUP_ID = OverLevels.Costume, POTENTIAL_ID = Potentials.Costume(family),

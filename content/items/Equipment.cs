@@ -99,6 +99,7 @@ static class Equipment
         {
             ID = Id(kind, grade, rarity), TYPE = kind, GRADE = grade, RARITY = rarity,
             NAME_TEXT_KEY = tables.Texts.Add(TextSheet.Item, $"text_key_name_{kind.ToString().ToLowerInvariant()}_{family + 1}", Name(kind, family)),
+            DESC_TEXT_ID = "text_key_desc_tooltip_gear",
             SPRITE_KEY = $"{Picture(kind)}_{family + 1}", ATTACHMENT_NAME = kind == Item.Weapon ? $"sword_{family + 1}" : "",
             EQUIP_EFFECT = [Levelled(worn, value * strength), Levelled(second, secondValue * gentle)],
             HOLDING_EFFECT = [Levelled(held, heldValue * gentle)],

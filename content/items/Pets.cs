@@ -39,7 +39,7 @@ static class Pets
             tables.Add(new PetRow
             {
                 ID = pet.Id, GRADE = pet.Grade, SPRITE_KEY = "pet_" + pet.Figure, ATTACHMENT_NAME = pet.Figure,
-                NAME_TEXT_KEY = tables.Texts.Add(TextSheet.Item, "text_key_name_pet_" + pet.Figure, pet.Name),
+                NAME_TEXT_KEY = tables.Texts.Add(TextSheet.Item, "text_key_name_pet_" + pet.Figure, pet.Name), DESC_TEXT_ID = "text_key_desc_tooltip_pet",
                 EQUIP_EFFECT = [Curve.PetWorn(family, pet.Worn)], HOLDING_EFFECT = [Curve.PetHeld(family, pet.Held)],
                 RIDE_EFFECT = [new(Stat.Base_Increase_SkillDamage, 0.2 + 0.1 * family), new(Stat.Base_Increase_Attack_BaseDamage, 0.2 + 0.1 * family)],
                 LEVELUP_COST_TYPE = Coin.Circuit_SupportUnit, LEVELUP_COST_VALUE = Curve.PetLevelCost(family), LEVELUP_COST_GROW_BASIS_TYPE = Basis.Level,

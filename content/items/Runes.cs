@@ -65,7 +65,7 @@ static class Runes
         tables.Add(new RuneRow
         {
             ID = Id(kind, grade), GRADE = grades[grade], EXTRA_GEAR_TYPE = core ? GT_ExtragearType.Core : GT_ExtragearType.Parts, SPRITE_KEY = picture,
-            NAME_TEXT_KEY = tables.Texts.Add(TextSheet.Item, "text_key_name_" + picture, name),
+            NAME_TEXT_KEY = tables.Texts.Add(TextSheet.Item, "text_key_name_" + picture, name), DESC_TEXT_ID = "text_key_desc_tooltip_rune",
             WEIGHT_VALUE = weight, WEIGHT_GROW_VALUE = weight * 0.02, EQUIP_EFFECT = second == Stat.None ? effects[..1] : effects,
             LEVELUP_COST_TYPE = Coin.Kit_Extra, LEVELUP_COST_VALUE = 4 << grade, LEVELUP_COST_GROW_BASIS_TYPE = Basis.Initial,
             MAX_OVERLEVEL_STEP = 5, START_MAX_LEVEL = 10, RANDOM_LEVEL_EXPAND_MIN = 3, RANDOM_LEVEL_EXPAND_MAX = 7,

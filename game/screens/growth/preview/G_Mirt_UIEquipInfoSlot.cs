@@ -37,15 +37,17 @@ public class G_Mirt_UIEquipInfoSlot : G_UIAddTooltipOption
         var eType = Place.Type;
         int iID = eType == GT_EquipmentType.SupportUnit ? vWorn.GetCurrentPresetLeaderPet() : vWorn.GetSEID(eType);
         m_vEquipItemSlot.Object.SetActive(m_vEquipItemSlot.ResetCtrl(eType, iID));
-        Explain(G_ItemLook.OfItem(eType, iID));
+        Explain(eType, iID);
     }
 
-    void Explain(G_ItemLook? vWorn)
+    void Explain(GT_EquipmentType eType, int iID)
     {
-        SetTooltip(vWorn);
-        if (vWorn is not null)
+        SetTooltip(G_ItemLook.OfItem(eType, iID));
+        if (m_vTooltipInfo.a_strTitleKey.Length > 0)
             return;
-        (m_vTooltipInfo.a_strTitleKey, m_vTooltipInfo.a_strDescKey) = (Place.NameKey, "text_key_slot_still_empty");
+        // Rewards don't explain wings.
+        (m_vTooltipInfo.a_strTitleKey, m_vTooltipInfo.a_strDescKey) = Row<G_WingData>(GT_DataTable.Wing, iID) is { } vWings
+            ? (vWings.a_strNameTextKey, "text_key_desc_tooltip_wings") : (Place.NameKey, "text_key_slot_still_empty");
         m_vTooltipInfo.a_strSpriteKey = m_vSprite_icon_equip_kind.Picture;
     }
 }

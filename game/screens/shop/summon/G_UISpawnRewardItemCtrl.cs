@@ -1,7 +1,7 @@
 namespace Lanternfall;
 
-/// <summary>A card of a summon: face down first, then turned, with light, thunder and trembling by its grade.</summary>
-public class G_UISpawnRewardItemCtrl : G_UIBase
+/// <summary>A card of a summon: face down first, then turned, with light, thunder and trembling by its grade. Its face says what it is when it is touched.</summary>
+public class G_UISpawnRewardItemCtrl : G_UIAddTooltipOption
 {
     static readonly (float Shake, float Time, string Sound)[] m_arrayTurn =
         [(0, 0, "summon_reward_1"), (10, 0.2f, "summon_reward_1"), (20, 0.2f, "summon_reward_2"), (30, 0.4f, "summon_reward_3"), (80, 0.4f, "summon_reward_4"), (150, 0.8f, "summon_reward_4")];
@@ -36,6 +36,7 @@ public class G_UISpawnRewardItemCtrl : G_UIBase
         var eGrade = GT_Grade.None;
         string strNameKey = "", strSpriteKey = "";
         G_Calculator.GetUISpawnRewardInfo(vRow, ref eGrade, ref strNameKey, ref strSpriteKey);
+        SetTooltip(vRow.a_eTargetType == GT_ProbTargetType.Skill ? G_ItemLook.OfSkillMaterial(vRow.a_iTargetTypeOrID) : G_ItemLook.OfTarget(vRow.a_eTargetType, vRow.a_iTargetTypeOrID));
         int iTier = TierOf(eGrade);
         Show(m_vAlphapetWhiteView, true);
         Show(m_vAlphapetVFX, true);
