@@ -22,6 +22,9 @@ public class G_UIPopupSettingPotential : G_PopupBase, ILevelup
     protected Label m_vLabel_stat_title;
     protected Label m_vLabel_current_value;
     protected SceneObject m_vObject_value_lock;
+
+    /// <summary>Under the lock: what opens it.</summary>
+    protected Label m_vLabel_condition;
     protected G_UIHoldBtnCtrl m_vButton_resetting;
     protected Label m_vLabel_rarity;
     protected TweenPlayer? m_vFlash;
@@ -94,6 +97,7 @@ public class G_UIPopupSettingPotential : G_PopupBase, ILevelup
             m_vLabel_rarity.Text = G_Calculator.GetPotentialClassString(a_iClass);
         m_vLabel_current_value.Text = vPotential.m_bIsLocked ? "" : vPotential.m_fValue == 0 ? " - " : G_Calculator.GetStatInputValue(m_vBaseData.a_eStatType, vPotential.m_fValue);
         m_vObject_value_lock.SetActive(vPotential.m_bIsLocked);
+        m_vLabel_condition.Text = G_UIPotentialInfoLabelCtrl.GetCondition(m_vBaseData);
     }
 
     public void SetCostInfo()
