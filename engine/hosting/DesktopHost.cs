@@ -171,11 +171,13 @@ public sealed class DesktopHost : Host
 
     /// <summary>
     /// Where few pictures are drawn, several frames go by for each: blows follow each other by frames, and the hero is to fight
-    /// as fast asleep, or on a slow computer, as elsewhere. Whoever measures wants as many as there can be, one for each.
+    /// as fast asleep, or on a slow computer, as elsewhere.
     /// </summary>
     void RunFrames(double seconds)
     {
-        int frames = Device.FrameRate == 0 ? 1 : Math.Clamp((int)Math.Round(seconds * FullRate), 1, FullRate / UnseenRate);
+        // A list that is dragged moves once a picture, or it would think that the finger rests. And whoever measures counts pictures.
+        bool single = Input.Pressed || Device.FrameRate == 0;
+        int frames = single ? 1 : Math.Clamp((int)Math.Round(seconds * FullRate), 1, FullRate / UnseenRate);
         for (undrawn = frames - 1; undrawn >= 0 && !Quitting; undrawn--)
             RunFrame(seconds / frames);
     }
