@@ -43,8 +43,15 @@ sealed class DataFolder : IDisposable
 
     public void Announce(Uri address)
     {
-        File.WriteAllText(AddressFile + ".new", address.ToString());
-        File.Move(AddressFile + ".new", AddressFile, overwrite: true);
+        try
+        {
+            File.WriteAllText(AddressFile + ".new", address.ToString());
+            File.Move(AddressFile + ".new", AddressFile, overwrite: true);
+        }
+        catch (IOException)
+        {
+            // The disk is full. Only a second server would look for it; the player must get so far that the game can tell him.
+        }
     }
 
     /// <summary>The running server's address. It may still be starting.</summary>
