@@ -39,6 +39,21 @@ static class Book
         return true;
     }
 
+    /// <summary>Whether the player watches ads. Those who have paid for a game without them needn't.</summary>
+    public static bool WatchesAds { get; set; }
+
+    /// <summary>Half a minute of the player's time, or nothing once the ads are gone.</summary>
+    public static bool PayWithAd()
+    {
+        bool free = G_Calculator.GetIsADRemoved();
+        if (!free && !WatchesAds)
+            return false;
+        if (!free)
+            Spent[GT_CurrencyType.Advertisement] = Spent.GetValueOrDefault(GT_CurrencyType.Advertisement) + 1;
+        Tell(GT_MissionType.WatchAd);
+        return true;
+    }
+
     public static void Receive(GT_CurrencyType coin, BigInteger amount) =>
         User.a_vUserCurrencyData.UpdateCurrency(coin, amount, GT_UIContentsType.All, null, true);
 

@@ -5,7 +5,8 @@ namespace Lanternfall.Bench;
 
 /// <summary>
 /// Plays the game from its first minute on and prints the curve: an hour that is really played, then days. Takes the number
-/// of days (30), the seed (1) and the region (Global or KR), and "pays" for a player who buys all packages and passes.
+/// of days (30), the seed (1) and the region (Global or KR), "pays" for a player who buys all packages and passes, and "ads"
+/// for one who watches every ad.
 /// </summary>
 static class Climb
 {
@@ -19,7 +20,7 @@ static class Climb
         Log.ConsoleLevel = LogLevel.Error;
         int[] numbers = [.. words.Where(word => int.TryParse(word, out _)).Select(int.Parse)];
         var watch = Stopwatch.StartNew();
-        using var journey = new Journey(Journey.Region(words), seed: numbers.Length > 1 ? numbers[1] : 1, pays: words.Contains("pays"));
+        using var journey = new Journey(Journey.Region(words), seed: numbers.Length > 1 ? numbers[1] : 1, pays: words.Contains("pays"), ads: words.Contains("ads"));
         Console.WriteLine(Diary.Head);
         var goals = FirstHour(journey);
         goals.AddRange(Days(journey, numbers.Length > 0 ? numbers[0] : 30));

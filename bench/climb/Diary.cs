@@ -7,7 +7,7 @@ sealed class Diary(Journey journey)
     [
         GT_CurrencyType.Gold, GT_CurrencyType.Ruby, GT_CurrencyType.Aether, GT_CurrencyType.Circuit_Equipment, GT_CurrencyType.Circuit_Skill, GT_CurrencyType.Circuit_SupportUnit,
         GT_CurrencyType.Circuit_OverLevel, GT_CurrencyType.Circuit_Ability, GT_CurrencyType.Circuit_Enchant, GT_CurrencyType.Feather, GT_CurrencyType.Kit_Extra, GT_CurrencyType.Kit_Potential,
-        GT_CurrencyType.Talent, GT_CurrencyType.ArtifactPiece, GT_CurrencyType.EventShopTicket1, GT_CurrencyType.Mileage, GT_CurrencyType.Cash,
+        GT_CurrencyType.Talent, GT_CurrencyType.ArtifactPiece, GT_CurrencyType.EventShopTicket1, GT_CurrencyType.Mileage, GT_CurrencyType.Cash, GT_CurrencyType.Advertisement,
     ];
 
     readonly HashSet<string> known = [.. Open, .. Prizes];

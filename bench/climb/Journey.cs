@@ -34,8 +34,10 @@ sealed class Journey : IDisposable
     /// <param name="gates">False when somebody else is to win the trials of wings and the conquest.</param>
     /// <param name="window">Shows it.</param>
     /// <param name="pays">The player buys what there is for money.</param>
-    public Journey(GT_ServerIndex region, int seed, bool gates = true, bool window = false, bool pays = false)
+    /// <param name="ads">He watches every ad that brings something.</param>
+    public Journey(GT_ServerIndex region, int seed, bool gates = true, bool window = false, bool pays = false, bool ads = false)
     {
+        Book.WatchesAds = ads;
         player = new Player(gates, pays);
         // A morning: the hours of doubled loot come later.
         host = new HeadlessHost(GameFolders.Resources, seed, new DateTime(2026, 1, 5, 8, 0, 0, DateTimeKind.Utc));
@@ -88,6 +90,7 @@ sealed class Journey : IDisposable
             G_Calculator.RollLoot(stage.a_iNormalReward, mode.a_bHotTimeState ? 2 : 1, ref loot);
         Book.Tell(GT_MissionType.Kill_Monster, kills);
         Book.Tell(GT_MissionType.Playtime, seconds / 60);
+        Boosts.Burn(seconds);
         Server.m_vServerTime = Server.m_vServerTime.AddSeconds(seconds);
         Seconds += seconds;
         player.LookAround();

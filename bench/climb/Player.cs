@@ -2,7 +2,7 @@ namespace Lanternfall.Bench;
 
 /// <summary>
 /// Somebody who enjoys the game: looks at it every few seconds at first, does one thing at a time, follows the guide,
-/// spends what comes in, and watches no ads.
+/// and spends what comes in.
 /// </summary>
 sealed class Player
 {
@@ -16,7 +16,7 @@ sealed class Player
         new GuideQuests(), bosses, new Missions(), new StatLevels(GT_DataTable.BaseStat, GT_UIContentsType.Growth_Status), new GearCare(), new SkillCare(), new Summoning(),
         new StatLevels(GT_DataTable.PropertyStat, GT_UIContentsType.Growth_Property), new PetCare(), new OtherFields(gates), new Talents(), new WingCare(),
         new StatLevels(GT_DataTable.WingStat, GT_UIContentsType.Wing), new Enchants(), new RuneCare(), new Artifacts(), new Potentials(), new Exchange(),
-        .. pays ? [new Purchases()] : Array.Empty<Habit>(),
+        new Purchases(pays), new Boosts(),
     ];
 
     int next;

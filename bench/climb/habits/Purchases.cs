@@ -1,10 +1,10 @@
 namespace Lanternfall.Bench;
 
 /// <summary>
-/// Buys all that the shops limit, as often as they let him: packages, passes and offers for money, what lies there for
-/// rubies, and for ads once he is rid of them. The pouches of rubies have no limit: those he leaves.
+/// Takes all that the shops limit, as often as they let him: what lies there for ads, and if he pays packages, passes and
+/// offers for money, and what costs rubies. The pouches of rubies have no limit: those he leaves.
 /// </summary>
-sealed class Purchases : Habit
+sealed class Purchases(bool pays) : Habit
 {
     public override bool Visit()
     {
@@ -19,11 +19,11 @@ sealed class Purchases : Habit
         return any;
     }
 
-    static bool Pay(G_ProductData product) => product.a_eCostCurrencyType switch
+    bool Pay(G_ProductData product) => product.a_eCostCurrencyType switch
     {
-        GT_CurrencyType.Cash => Book.PayWithMoney(product.a_iCostAmount),
-        GT_CurrencyType.Advertisement => G_Calculator.GetIsADRemoved(),
-        var coin => Book.Pay(coin, product.a_iCostAmount),
+        GT_CurrencyType.Advertisement => Book.PayWithAd(),
+        GT_CurrencyType.Cash => pays && Book.PayWithMoney(product.a_iCostAmount),
+        var coin => pays && Book.Pay(coin, product.a_iCostAmount),
     };
 
     static void Receive(G_ProductData product)

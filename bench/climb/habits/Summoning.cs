@@ -1,8 +1,8 @@
 namespace Lanternfall.Bench;
 
 /// <summary>
-/// Turns rubies into gear, skills and pets, thirty at a time where that is cheaper, and takes the rewards of the levels. What
-/// others watch ads for comes every hour to who is rid of them.
+/// Turns rubies into gear, skills and pets, thirty at a time where that is cheaper, and takes the rewards of the levels. An
+/// ad pays for some cards every hour.
 /// </summary>
 sealed class Summoning : Habit
 {
@@ -27,17 +27,17 @@ sealed class Summoning : Habit
         var open = tabs.Where(tab => Book.IsOpen(tab.Contents)).ToArray();
         if (open.Length == 0)
             return false;
-        bool any = open.Aggregate(false, (taken, tab) => TakeLevelReward(tab) | TakeFreeCards(tab) || taken);
+        bool any = open.Aggregate(false, (taken, tab) => TakeLevelReward(tab) | TakeCardsForAd(tab) || taken);
         var next = open.FirstOrDefault(tab => GuideQuests.Asked == tab.Mission) ?? open.MinBy(tab => summoned[tab] / tab.Share)!;
         return Summon(next, 1) || Summon(next, 0) || any;
     }
 
     static G_UserADData Ads => Book.User.a_vUserADData;
 
-    bool TakeFreeCards(Tab tab)
+    bool TakeCardsForAd(Tab tab)
     {
         var now = G_DuvoBackendMGR.a_instance.m_vServerTime;
-        if (!G_Calculator.GetIsADRemoved() || Ads.m_dicSpawnADTime[tab.Type] > now || Level(tab, Record(tab).m_iLevel) is not { } level)
+        if (Ads.m_dicSpawnADTime[tab.Type] > now || Level(tab, Record(tab).m_iLevel) is not { } level || !Book.PayWithAd())
             return false;
         Ads.SetSpawnADTime(tab.Type, now.AddSeconds(Book.Number(GT_GlobalVariable.SUMMON_AD_COOLTIME_S)));
         // The count for an ad stands before the others.
