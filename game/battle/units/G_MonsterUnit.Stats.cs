@@ -15,6 +15,7 @@ public partial class G_MonsterUnit
     // What debuffs take: shares of attack and defence, amounts of the speeds.
     protected float m_fDecrease_Attack, m_fDecrease_Defense, m_fDecrease_AttackSpeed, m_fDecrease_MoveSpeed;
     protected List<G_DebuffCtrl> m_vDebuffList = [];
+    static readonly Color m_vAngryColor = Color.Parse("ff9a8c");
     protected bool m_bAngryState;
 
     public BigInteger a_iAttack => m_iAttack;
@@ -40,6 +41,7 @@ public partial class G_MonsterUnit
     public void NotifyMonsterAngryState(bool bState)
     {
         m_bAngryState = bState;
+        m_vSkeleton!.Color = bState ? m_vAngryColor : Color.White;
         m_iPrevAttack *= G_Constant.m_iMonsterAngryPower;
         m_fPrevAttackSpeed *= G_Constant.m_fMonsterAngrySpeed;
         UpdateAttack();

@@ -36,6 +36,7 @@ public partial class G_MonsterUnit : G_UnitBase
         m_vDebuffList.Clear();
         m_vDebuffFXCtrl.ResetCtrl();
         m_bAngryState = false;
+        m_vSkeleton.Color = Color.White;
         m_bDieTween = false;
         Object.Aside = default;
     }
