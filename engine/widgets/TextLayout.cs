@@ -224,7 +224,8 @@ internal sealed class TextLayout
         int count = lines.Count;
         keepSentences = true;
         BreakLines(width);
-        if (lines.Count > count || wordCut)
+        // One that is cut all the same must not leave a word alone.
+        if (lines.Count > count || wordCut || sentencesCut > 0 && lines.Exists(line => line.Width < width / 2))
         {
             keepSentences = false;
             BreakLines(width);

@@ -60,8 +60,9 @@ public class TextLayoutTests : EngineTest
     [InlineData("하나 걸었다. 이제 남은 등불은 몇 개?", 0.8f, "하나 걸었다.|이제 남은 등불은 몇 개?")]
     [InlineData("まだです。もう少しお待ちください。", 0.8f, "まだです。|もう少しお待ちください。")]
     [InlineData("Gone! All of it. Who has seen the thief?", 0.7f, "Gone! All of it.|Who has seen the thief?")]
-    // A line more, or half a sentence less: that isn't worth it.
+    // A line more, or one for a single word: that isn't worth it.
     [InlineData("Who has seen the thief? Gone!", 0.6f, "Who has seen|the thief? Gone!")]
+    [InlineData("Yields Star and Heart Sigils. Here the books read you.", 0.45f, "Yields Star and|Heart Sigils. Here|the books read you.")]
     [InlineData("Shaking hands with Mr. Cactus hurts.", 0.8f, "Shaking hands with|Mr. Cactus hurts.")]
     public void In_the_middle_a_sentence_begins_a_line_if_there_are_enough(string text, float room, string lines) =>
         Assert.Equal($"20|{lines}", Broken(text, 20, Width(text) * room, balance: true));
