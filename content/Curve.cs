@@ -21,7 +21,7 @@ static class Curve
     /// who plays through the night wakes up worlds behind. Those behind a door fell whoever is too weak for them, because that
     /// region's mines have no clock, and a boss whoever only ever bought attack.
     /// </summary>
-    public const double RoadAttack = 0.005, GuardAttack = 0.5, BossAttack = 2;
+    public const double RoadAttack = 0.001, GuardAttack = 0.5, BossAttack = 2;
 
     /// <summary>
     /// The monsters' level on some stages; between them it rises evenly. The game computes their health from it, which grows
