@@ -78,7 +78,8 @@ static class Curve
 
     public static BigInteger AccountExperience(int level) => (BigInteger)(13 * Math.Pow(level, 2) * Math.Pow(1.02, level));
 
-    /// <summary>Four of them stay open for longer than anybody walks: the guide asks for their levels to its end.</summary>
+    // The first four of these and the first three of the next stay open for longer than anybody walks: the guide and the
+    // quests of each day ask for their levels to the end.
     public static readonly Dictionary<Stat, Levelled> GoldStats = new()
     {
         [Stat.Base_Attack] = new(20, 2, 4, 10_000_000), [Stat.Base_HP] = new(1000, 100, 4, 10_000_000), [Stat.Base_Defense] = new(20, 4, 4, 10_000_000), [Stat.Base_Recovery] = new(50, 10, 4, 10_000_000),
@@ -87,9 +88,9 @@ static class Curve
 
     public static readonly Dictionary<Stat, Levelled> AetherStats = new()
     {
-        [Stat.Base_Increase_Attack] = new(0, 0.02, 20, 20_000),
-        [Stat.Base_Increase_HP] = new(0, 0.02, 20, 20_000),
-        [Stat.Base_Increase_Defense] = new(0, 0.02, 20, 20_000),
+        [Stat.Base_Increase_Attack] = new(0, 0.02, 20, 200_000),
+        [Stat.Base_Increase_HP] = new(0, 0.02, 20, 200_000),
+        [Stat.Base_Increase_Defense] = new(0, 0.02, 20, 200_000),
         [Stat.Base_AttackSpeed] = new(0, 0.002, 200, 500, 0, Stat.Base_Increase_Attack, 10),
         [Stat.Base_MoveSpeed] = new(0, 0.02, 100, 100, 0, Stat.Base_Increase_Attack, 10),
         [Stat.Base_Increase_Gain_GoldAmount] = new(0, 0.01, 100, 500, 0, Stat.Base_Increase_Attack, 20),
