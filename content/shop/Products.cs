@@ -148,8 +148,8 @@ static class Products
     public static string DescriptionOf(Tables tables, Gift gift) => gift switch
     {
         { Type: GT_RewardType.Currency } => tables.Get<CurrencyRow>(gift.Id).DESC_TEXT_ID!,
-        { Kind: Item.Costume } => "text_key_product_costume",
-        _ => "text_key_product_pet",
+        { Kind: Item.Costume } => tables.Get<CostumeRow>(gift.Id).DESC_TEXT_ID!,
+        _ => tables.Get<PetRow>(gift.Id).DESC_TEXT_ID!,
     };
 
     /// <summary>The account level that opens the screen where it is used. What a stage opens is there within minutes.</summary>
