@@ -13,6 +13,9 @@ public class G_Mirt_UIPackageRecommendView : G_UIBase
     protected Table m_vTable;
     protected G_Mirt_UIAutoScrollBanner? m_vBanner;
 
+    /// <summary>For who has bought them all: until midnight.</summary>
+    protected SceneObject m_vObject_empty_list;
+
     public void ResetCtrl(List<G_Mirt_UIShopListItemCtrl> vItems, Action<int> vOnBuy, Action<int> vOnBanner)
     {
         m_vOnTouchedBuy = vOnBuy;
@@ -27,6 +30,7 @@ public class G_Mirt_UIPackageRecommendView : G_UIBase
         G_ProductData.GetRecommendProducts(ref vProducts);
         G_ProductList.Fill(vItems, m_vScrollView, m_vTable,
             (vProducts ?? []).Where(v => v.a_bOnSale && !G_Calculator.IsSoldOut(v)), G_Constant.m_strMirtShopListItemCtrl, iID => m_vOnTouchedBuy?.Invoke(iID));
+        m_vObject_empty_list.SetActive(vItems.Count == 0);
         if (vItems.Count < m_iPerShelf)
             foreach (var vItem in vItems)
                 vItem.Object.LocalScale = new Vector3(m_fLargeScale);
