@@ -76,6 +76,9 @@ public partial class G_UISubMenuSystemCtrl
     {
         if (!Server.a_bConnectedChat || !m_bUpdateChat || m_vChatQuestion is { Ended: false })
             return;
+        // Who sleeps, perhaps for days, reads nothing; the first second after it brings the latest lines.
+        if (G_GameMGR.a_vGameSceneCtrl is { a_bBatterySaveModeState: true })
+            return;
         m_vChatQuestion = G_GameMGR.a_instance.StartRoutine(Server.GetChatMessages(m_strLastChatID, (eCode, vReply) =>
         {
             if (eCode == G_DuvoBackendMGR.GT_DuvoServerResultCode.Success)

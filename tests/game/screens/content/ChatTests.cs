@@ -100,7 +100,13 @@ public class ChatTests() : SignedInGame(eRegion: GT_ServerIndex.KR)
         Open();
         Assert.Equal(Enumerable.Range(2, 20).Select(i => $"{i}"), Lines.Select(Said));
         Strip.OnTouchedCloseChat();
+        // Who sleeps asks for nothing, and has missed nothing when he wakes.
+        Scene.m_vBatterySaveModeSystem.ChangeBatterySaveModeState(true);
         Say(others[3], "0√0√22");
+        var line = HeldLine.Insert();
+        Host.Run(5);
+        Assert.DoesNotContain(line.Sent, request => request.Address.Contains("/chats/"));
+        Scene.m_vBatterySaveModeSystem.ChangeBatterySaveModeState(false);
         Host.Run(1.1);
         Assert.Equal("22", Said(Preview));
         Strip.OnTouchedOpenChat();
