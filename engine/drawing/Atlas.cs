@@ -218,16 +218,9 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
     {
         made++;
         uint texture = textures.MakeTexture(pageSize, pageSize, [], repeat: false);
-        Wipe(texture);
+        // Between the pictures there must be nothing.
+        textures.Wipe(texture);
         return texture;
-    }
-
-    /// <summary>A texture holds what was there before; between the pictures there must be nothing.</summary>
-    void Wipe(uint texture)
-    {
-        using var strip = new Pixels(pageSize, 64, default);
-        for (int y = 0; y < pageSize; y += strip.Height)
-            textures.Update(texture, 0, y, pageSize, strip.Height, strip.All);
     }
 
     void PrepareTextures()
@@ -240,7 +233,7 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
             }
             else
             {
-                Wipe(texture);
+                textures.Wipe(texture);
                 empty.Enqueue(texture);
             }
         unused.Clear();

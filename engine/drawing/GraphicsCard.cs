@@ -140,6 +140,16 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
             OpenGL.Update(texture, x, y, width, height, start);
     }
 
+    /// <summary>PERF: a page of 64 MB is emptied where it lies, not overwritten from here.</summary>
+    public void Wipe(uint texture)
+    {
+        uint frame = Rlgl.LoadFramebuffer();
+        Rlgl.FramebufferAttach(frame, texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.EnableFramebuffer(frame);
+        Clear(default);
+        Rlgl.UnloadFramebuffer(frame);
+    }
+
     public void DeleteTexture(uint texture) => Rlgl.UnloadTexture(texture);
 
     public Target MakeTarget(int width, int height, ReadOnlySpan<byte> pixels = default)

@@ -20,6 +20,7 @@ public class DrawListTests : EngineTest
         }
 
         public void Update(uint texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) => Updates++;
+        public void Wipe(uint texture) { }
         public void DeleteTexture(uint texture) => Alive--;
     }
 
