@@ -103,6 +103,9 @@ public abstract class G_UICollectionPopup : G_PopupBase
 
     public void UpdateListItem(int iID) => m_dicItems.GetValueOrDefault(iID)?.UpdateUserData();
 
+    /// <summary>Something has come into this cell by the player's doing.</summary>
+    public void LightUpListItem(int iID) => m_dicItems.GetValueOrDefault(iID)?.PlayLevelupVFX();
+
     public void OnTouchedListItem(int iID)
     {
         if (iID == m_iSelectedID || !m_dicItems.ContainsKey(iID))

@@ -119,6 +119,7 @@ public class G_Mirt_UIMountDetailView : G_UICollectionDetailView
         Player.a_vUserMissionData.Report(GT_MissionType.Compose_MountItem, 1);
         UpdateAfterDeed();
         m_vParent.UpdateListItem(vRow.a_iSynthesisGetItemID);
+        m_vParent.LightUpListItem(vRow.a_iSynthesisGetItemID);
     }
 
     public void OnTouchedEquip()

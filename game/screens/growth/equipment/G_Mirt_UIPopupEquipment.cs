@@ -89,6 +89,7 @@ public class G_Mirt_UIPopupEquipment : G_UICollectionPopup
         m_vUpdateSynthesisItemList.Clear();
         int iMade = 0;
         bool bNew = false;
+        HashSet<int> vMadeIDs = [];
         foreach (var vRow in GetRows(m_eEquipmentType))
             if (CountSynthesis(vRow) is > 0 and var iCount)
             {
@@ -96,6 +97,7 @@ public class G_Mirt_UIPopupEquipment : G_UICollectionPopup
                 Items.AddMountCount(vRow.a_iID, -iCount * SynthesisCost);
                 bNew |= Items.GetMountData(vRow.a_iSynthesisGetItemID, out var vMade);
                 vMade.m_iCount += iCount;
+                vMadeIDs.Add(vRow.a_iSynthesisGetItemID);
                 foreach (int iID in new[] { vRow.a_iID, vRow.a_iSynthesisGetItemID })
                     if (!m_vUpdateSynthesisItemList.Contains(iID))
                         m_vUpdateSynthesisItemList.Add(iID);
@@ -111,6 +113,9 @@ public class G_Mirt_UIPopupEquipment : G_UICollectionPopup
         Player.a_vUserMissionData.Report(GT_MissionType.Compose_MountItem, iMade);
         foreach (int iID in m_vUpdateSynthesisItemList)
             UpdateListItem(iID);
+        foreach (int iID in vMadeIDs)
+            LightUpListItem(iID);
+        ShowToast(G_Calculator.Fill("text_key_combined", iMade));
         if (m_vUpdateSynthesisItemList.Contains(m_iSelectedID))
             ((G_Mirt_UIMountDetailView)m_vDetailInfoView).UpdateItemDetailInfo();
     }
