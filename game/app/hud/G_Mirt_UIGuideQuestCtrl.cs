@@ -158,8 +158,15 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
         if (vQuest.a_iID == m_iReviewQuestID)
             AskForReview();
         else if (vQuest.a_iID == m_iDisplayQuestID)
-            Scene?.CreateMessageBox(false, G_Text.Get("text_key_notice"),
-                G_Text.Get(a_bShowsWay ? "text_key_popup_guide_quest_display" : "text_key_popup_guide_quest_display_again"), OnTouchedGuideQuestOption, null);
+            AskForHands();
+    }
+
+    void AskForHands()
+    {
+        var vBox = Scene?.CreateMessageBox(false, G_Text.Get("text_key_notice"),
+            G_Text.Get(a_bShowsWay ? "text_key_popup_guide_quest_display" : "text_key_popup_guide_quest_display_again"), OnTouchedGuideQuestOption, null);
+        if (vBox != null && a_bShowsWay)
+            vBox.ResetButtonLabel("", G_Text.Get("text_key_button_hands_away"), G_Text.Get("text_key_button_hands_stay"));
     }
 
     static void AskForReview()
