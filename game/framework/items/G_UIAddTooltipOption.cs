@@ -23,6 +23,13 @@ public abstract class G_UIAddTooltipOption : G_UIBase
         m_vTooltipInfo.a_eRarity = vLook.a_eRarity;
     }
 
+    /// <summary>For a place that is empty, and what else has no look of its own.</summary>
+    protected void SetTooltip(string strPicture, string strTitleKey, string strDescKey)
+    {
+        m_vTooltipInfo.Clear();
+        (m_vTooltipInfo.a_strSpriteKey, m_vTooltipInfo.a_strTitleKey, m_vTooltipInfo.a_strDescKey) = (strPicture, strTitleKey, strDescKey);
+    }
+
     public void ShowTooltip()
     {
         if (m_vTooltipInfo.a_strTitleKey.Length == 0)

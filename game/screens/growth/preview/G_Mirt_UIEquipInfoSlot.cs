@@ -46,8 +46,9 @@ public class G_Mirt_UIEquipInfoSlot : G_UIAddTooltipOption
         if (m_vTooltipInfo.a_strTitleKey.Length > 0)
             return;
         // Rewards don't explain wings.
-        (m_vTooltipInfo.a_strTitleKey, m_vTooltipInfo.a_strDescKey) = Row<G_WingData>(GT_DataTable.Wing, iID) is { } vWings
-            ? (vWings.a_strNameTextKey, "text_key_desc_tooltip_wings") : (Place.NameKey, "text_key_slot_still_empty");
-        m_vTooltipInfo.a_strSpriteKey = m_vSprite_icon_equip_kind.Picture;
+        if (Row<G_WingData>(GT_DataTable.Wing, iID) is { } vWings)
+            SetTooltip(vWings.a_strSpriteKey, vWings.a_strNameTextKey, "text_key_desc_tooltip_wings");
+        else
+            SetTooltip(m_vSprite_icon_equip_kind.Picture, Place.NameKey, "text_key_slot_still_empty");
     }
 }

@@ -1,7 +1,7 @@
 namespace Lanternfall;
 
-/// <summary>A pet that goes along, or room for one.</summary>
-public class G_Mirt_UIEquipPetSlot : G_UIBase
+/// <summary>A pet that goes along, or room for one. A touch tells which.</summary>
+public class G_Mirt_UIEquipPetSlot : G_UIAddTooltipOption
 {
     protected Sprite m_vIconSprite;
     protected SceneObject m_vObject_empty;
@@ -11,6 +11,10 @@ public class G_Mirt_UIEquipPetSlot : G_UIBase
 
     public void ResetCtrl(G_SupportUnitData? vPet)
     {
+        if (vPet is null)
+            SetTooltip("menu_pet", "text_key_pet", "text_key_pet_slot_empty");
+        else
+            SetTooltip(G_ItemLook.OfPet(vPet.a_iID));
         m_vObject_empty.SetActive(vPet is null);
         m_vIconSprite.Object.SetActive(vPet is not null);
         m_vIconSprite.Picture = vPet?.a_strSpriteKey ?? "";
