@@ -45,7 +45,7 @@ public static partial class G_Calculator
     }
 
     /// <summary>Whether the potential of the thing that the stage asks for waits for just this stage's clear.</summary>
-    public static bool WakesPotential(G_StageData vStage) =>
+    public static bool GetIsReleasePotential(G_StageData vStage) =>
         Row<G_PotentialData>(GT_DataTable.Potential, GetPotentialID(vStage.a_eEnterConditionEquipItemType, vStage.a_iEnterConditionEquipItemID))
             is { a_eOpenConditionType: GT_PotentialConditionType.StageClear } vPotential && vPotential.a_iOpenConditionValue == vStage.a_iID;
 

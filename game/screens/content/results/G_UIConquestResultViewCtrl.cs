@@ -27,7 +27,7 @@ public class G_UIConquestResultViewCtrl : G_UIRunResultCtrl
 
     void ShowReward(G_StageData vStage)
     {
-        bool bPotential = G_Calculator.WakesPotential(vStage);
+        bool bPotential = G_Calculator.GetIsReleasePotential(vStage);
         m_vObject_normal_group.SetActive(!bPotential);
         m_vObject_potential_group.SetActive(bPotential);
         if (bPotential)

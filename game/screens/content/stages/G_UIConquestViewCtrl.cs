@@ -33,7 +33,7 @@ public class G_UIConquestViewCtrl : G_UIWorldViewCtrl
 
     void SetRewardPotentialCtrl(G_StageData vStage)
     {
-        bool bWakes = G_Calculator.WakesPotential(vStage);
+        bool bWakes = G_Calculator.GetIsReleasePotential(vStage);
         m_vRewardPotentialInfoCtrl.Object.SetActive(bWakes);
         if (bWakes)
             m_vRewardPotentialInfoCtrl.ResetCtrl(G_Calculator.GetStageEnterConditionItem(vStage), G_Text.Get("text_key_possible_release_potential"));
