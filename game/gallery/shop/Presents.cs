@@ -60,6 +60,7 @@ sealed class Events : AmongOthers
     }
 }
 
+/// <summary><c>--with bought</c> after the purchase of the first one.</summary>
 sealed class Pass : RunningGame
 {
     protected override void Prepare()
@@ -72,6 +73,8 @@ sealed class Pass : RunningGame
     {
         Step("open the passes", () => Hud.ShowPassPopup(null));
         Pause(0.5f);
+        if (With == "bought")
+            Step("pay", () => G_ProductSale.HandOverLate(Row<G_ProductData>(GT_DataTable.Product, Rows<G_PassData>(GT_DataTable.Pass).First().a_iProductID)!));
         Step("take all", () => Hud.a_vUIPopupPass!.TouchedReceiveAll());
         Step("leave the rewards", () => SceneObject.FindComponent<G_UIPublicRewardPopup>()?.OnBtnClose());
         Pause(0.4f);

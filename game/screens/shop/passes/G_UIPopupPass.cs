@@ -37,6 +37,9 @@ public class G_UIPopupPass : G_PopupBase
     protected SceneObject m_vSprite_mileage;
     protected Label m_vLabel_mileage;
     protected SceneObject m_vTotalReward;
+
+    /// <summary>In the same place once it is bought.</summary>
+    protected SceneObject m_vObject_purchase_complete;
     protected ScrollView m_vTotalScrollView;
     protected Table m_vTotalRewardUITable;
 
@@ -217,6 +220,7 @@ public class G_UIPopupPass : G_PopupBase
     {
         bool bBought = Shop.IsBought(vPass.a_iProductID);
         m_vTotalReward.SetActive(!bBought);
+        m_vObject_purchase_complete.SetActive(bBought);
         DeleteAllChildInTable(m_vTotalRewardUITable);
         if (bBought)
             return;
