@@ -19,6 +19,9 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
     /// <summary>Longest time a frame spends on waiting for new pictures and taking them in.</summary>
     const double MostMilliseconds = 6;
 
+    /// <summary>Pixels of a picture that isn't there in time.</summary>
+    const float Large = 1e6f;
+
     /// <summary>Two scales that differ by less than this share need only one picture.</summary>
     const float SameSize = 0.02f;
 
@@ -146,6 +149,9 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
 
     void Request(Artwork art, float scale, List<Raster> sizes)
     {
+        // The sky behind a window takes many frames on a large screen. A coarse one, there at once, stands in for it.
+        if (sizes.Count == 0 && art.Size.X * art.Size.Y * scale * scale > Large)
+            Request(art, scale / 4, sizes);
         var raster = new Raster { Scale = scale };
         sizes.Add(raster);
         underWay++;

@@ -51,11 +51,14 @@ internal sealed partial class BackdropLayers
     /// <summary>Layers that are still being drawn.</summary>
     public int Pending => known.Values.Sum(s => s.Wanted.Missing);
 
-    /// <summary>What can be seen of a scenery now. In a new size it stays as it was until all of it is there.</summary>
+    /// <summary>
+    /// What can be seen of a scenery now. In a new size it stays as it was until all of it is there. For a large screen
+    /// a coarse one comes first: nobody should fight in the dark meanwhile.
+    /// </summary>
     Painting Find(string name, float sharpness)
     {
         if (!known.TryGetValue(name, out var scenery))
-            known[name] = scenery = new Scenery(Load(name, sharpness));
+            known[name] = scenery = new Scenery(Load(name, sharpness < 2 ? sharpness : sharpness / 3));
         scenery.LastUsed = frame;
         if (scenery.Wanted.Sharpness != sharpness)
         {

@@ -17,7 +17,7 @@ public sealed class Picture
 
     /// <inheritdoc cref="Artwork.Whole"/>
     internal bool Whole { get; init; }
-    internal Artwork Artwork => field ??= new Artwork(Name, () => System.IO.File.ReadAllText(File)) { Whole = Whole };
+    internal Artwork Artwork => field ??= new Artwork(Name, () => System.IO.File.ReadAllText(File)) { Whole = Whole, Size = Size };
 }
 
 /// <summary>What happens to a picture in an area of another shape than its own.</summary>
