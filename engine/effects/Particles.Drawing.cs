@@ -7,7 +7,7 @@ public partial class Particles : IScreenItem
     /// <summary>Seconds between two things that fly home.</summary>
     const float HomeGap = 0.025f;
 
-    /// <summary>Largest side at which sprites are rasterised; what is drawn larger is soft.</summary>
+    /// <summary>Largest side at which sprites are rasterised on a screen of 720 lines, twice that on large ones; what is drawn larger is soft.</summary>
     const float MostPixels = 512;
 
     // When that many particles are to be seen, short effects come without their crumbs; later all effects do
@@ -84,7 +84,7 @@ public partial class Particles : IScreenItem
             var emitter = Found.Emitters[kind];
             if (emitter.Behind != behind || LeftOut(emitter) || Host.Current.EffectPictures.Find(emitter.Sprite, this) is not { } picture)
                 continue;
-            float scale = MathF.Min(emitter.Largest * list.Sharpness * list.RestingScale, MostPixels) / picture.Size.X;
+            float scale = MathF.Min(emitter.Largest * list.Sharpness * list.RestingScale, MostPixels * Math.Clamp(list.Sharpness, 1, 2)) / picture.Size.X;
             for (int i = 0; i < emitter.Count; i++)
             {
                 float born = emitter.Start + emitter.Over * i / Math.Max(1, emitter.Count - 1);
