@@ -147,7 +147,9 @@ static class Products
     /// <summary>What it is good for.</summary>
     public static string DescriptionOf(Tables tables, Gift gift) => gift switch
     {
-        { Type: GT_RewardType.Currency } => tables.Get<CurrencyRow>(gift.Id).DESC_TEXT_ID!,
+        // Where else it comes from is of no interest in a shop.
+        { Type: GT_RewardType.Currency } => tables.Texts.Add(TextSheet.Shop, $"text_key_product_currency_{gift.Id}",
+            tables.Texts[tables.Get<CurrencyRow>(gift.Id).DESC_TEXT_ID!].Each(text => text.Split('\n')[0])),
         { Kind: Item.Costume } => tables.Get<CostumeRow>(gift.Id).DESC_TEXT_ID!,
         _ => tables.Get<PetRow>(gift.Id).DESC_TEXT_ID!,
     };

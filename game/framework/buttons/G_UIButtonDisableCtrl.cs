@@ -47,6 +47,9 @@ public class G_UIButtonDisableCtrl : G_UIBase
         SetMaterial(m_vFrameObject.GetComponent<Sprite>(), vMaterial);
     }
 
+    /// <summary>For the picture beside the button, which players touch as well.</summary>
+    public void TouchButton() => Object.Components.OfType<TouchArea>().FirstOrDefault(v => v.IsActive)?.Touch();
+
     void SetAnswer(TouchArea vTouch)
     {
         if (m_vAnswer == null)
