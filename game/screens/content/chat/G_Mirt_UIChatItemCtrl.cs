@@ -19,6 +19,7 @@ public partial class G_Mirt_UIChatItemCtrl : G_UIBase
     protected Sprite? m_vSprite_character_icon;
     protected Label? m_vLabel_nickname;
     protected Label? m_vLabel_user_message;
+    protected SceneObject? m_vButton_block;
     protected SceneObject? m_vObject_system_group;
     protected Label? m_vLabel_system_message;
 
@@ -79,6 +80,7 @@ public partial class G_Mirt_UIChatItemCtrl : G_UIBase
             m_vLabel_nickname.EffectColor = IsDark(Color.Parse(strColor)) ? m_vLightOutline : m_vDarkOutline;
         }
         Write(m_vLabel_user_message, strText);
+        Show(m_vButton_block, G_ChatBlock.IsSomebodyElse(strNickname));
         Keep(GT_ChatType.UserChat, strID, strUserID, strNickname, strText);
         return true;
     }
