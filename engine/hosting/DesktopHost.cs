@@ -131,8 +131,9 @@ public sealed class DesktopHost : Host
         var (screen, window) = (Screen, Window);
         if (window == lastWindow && screen != knownScreen)
         {
+            bool smaller = screen.Width < knownScreen.Width || screen.Height < knownScreen.Height;
             // What fills the screen has followed by itself.
-            if (knownScreen != default && window != screen && !Raylib.IsWindowMaximized())
+            if (smaller && window != screen && !Raylib.IsWindowMaximized())
                 KeepTitleBar();
             knownScreen = screen;
         }
