@@ -116,6 +116,16 @@ public abstract class G_UICollectionPopup : G_PopupBase
         m_vDetailInfoView.ResetCtrl(iID, OnDetailClosed);
     }
 
+    /// <summary>What the hero uses of these things. False for nothing, and for what another screen lists.</summary>
+    public virtual bool OpenUsed(int iID)
+    {
+        OnTouchedListItem(iID);
+        return m_dicItems.ContainsKey(iID);
+    }
+
+    /// <summary>What he wears in this place; the list may have a tab for it, also while it is empty.</summary>
+    public virtual bool OpenPlace(GT_EquipmentType ePlace, int iID) => OpenUsed(iID);
+
     protected virtual void OnItemSelected() { }
 
     void SelectItem(int iID)

@@ -42,6 +42,22 @@ public class SkillScreenTests : HudTest
     }
 
     [Fact]
+    public void A_touch_on_a_carried_skill_opens_it_from_the_other_tab_too()
+    {
+        Own(1, 0, 1);
+        var vCarried = Player.a_vUserSkillEquippedData;
+        vCarried.SetPreset(vCarried.m_iSelectedPresetID, 2, m_iSkill);
+        Open();
+        Popup.Object.GetComponentBelow<G_UITabGroupCtrl>()!.OnButtonTouched((int)G_Mirt_UIPopupSkill.GT_Mirt_UIPopupTab.Passive);
+        Assert.Null(Detail);
+        // A weapon isn't listed here.
+        Popup.Object.GetComponentBelow<G_Mirt_UIEquipInfoSlot>()!.OnTouched();
+        Assert.Null(Detail);
+        Part<G_Mirt_UIEquipSkillSlot>(Popup, "m_arraySkillSlots[2]").OnTouched();
+        Assert.Equal(G_Text.Get(Row<G_SkillData>(GT_DataTable.Skill, m_iSkill)!.a_strNameKey), Text(Detail!, "m_vLabel_name"));
+    }
+
+    [Fact]
     public void A_placed_skill_is_cast_in_the_running_fight()
     {
         foreach (var vSlots in Player.a_vUserSkillEquippedData.m_dicPresetList.Values)
@@ -142,7 +158,7 @@ public class SkillScreenTests : HudTest
         double dOwned = Hero.m_vStatus.m_dHP;
         Open();
         Assert.True(Seen(Detail, "m_vButton_equip"));
-        Part<G_UITabGroupCtrl>(Popup, "m_vTabGroupCtrl").OnButtonTouched(2);
+        Popup.Object.GetComponentBelow<G_UITabGroupCtrl>()!.OnButtonTouched(2);
         Popup.OnTouchedListItem(iSkill);
         Part<G_UIHoldBtnCtrl>(Detail, "m_vButton_enhance").OnBtnInvoke(false);
         Assert.True(dBare < dOwned && dOwned < Hero.m_vStatus.m_dHP);

@@ -31,6 +31,14 @@ public class G_Mirt_UIPopupSkill : G_UICollectionPopup
             m_vOverlevelEffectCtrl.Object.SetActive((GT_Mirt_UIPopupTab)m_iTab == GT_Mirt_UIPopupTab.Active);
     }
 
+    /// <summary>The hero carries active skills.</summary>
+    public override bool OpenUsed(int iID)
+    {
+        if (Row<G_SkillData>(GT_DataTable.Skill, iID) is not null)
+            m_vTabGroupCtrl.OnButtonTouched((int)GT_Mirt_UIPopupTab.Active);
+        return base.OpenUsed(iID);
+    }
+
     protected override void ResetPreview() => m_vCharacterPreview.ResetCtrl();
 
     /// <summary>A level may open a slot.</summary>

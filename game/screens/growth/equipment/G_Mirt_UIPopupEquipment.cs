@@ -49,6 +49,15 @@ public class G_Mirt_UIPopupEquipment : G_UICollectionPopup
         m_vCharacterPreview.UpdateButtonHelp(GT_UIContentsType.Equipment);
     }
 
+    public override bool OpenPlace(GT_EquipmentType ePlace, int iID)
+    {
+        if (ePlace is < GT_EquipmentType.Weapon or > GT_EquipmentType.Neckless)
+            return false;
+        m_vTabGroupCtrl.OnButtonTouched(ePlace - GT_EquipmentType.Weapon + 1);
+        OnTouchedListItem(iID);
+        return true;
+    }
+
     public void UpdateCharacterPreview() => m_vCharacterPreview.ResetCtrl();
 
     public void UpdateCharacterPreviewBattlePower()

@@ -1,7 +1,7 @@
 namespace Lanternfall;
 
-/// <summary>One place on the hero's body, and what he wears there. A touch names it.</summary>
-public class G_Mirt_UIEquipInfoSlot : G_UIAddTooltipOption
+/// <summary>One place on the hero's body, and what he wears there.</summary>
+public class G_Mirt_UIEquipInfoSlot : G_Mirt_UIEquipSlot
 {
     protected GT_EquipSlotType m_eSlotType;
 
@@ -35,10 +35,12 @@ public class G_Mirt_UIEquipInfoSlot : G_UIAddTooltipOption
             return;
         var vWorn = Player.a_vUserGrowthData;
         var eType = Place.Type;
-        int iID = eType == GT_EquipmentType.SupportUnit ? vWorn.GetCurrentPresetLeaderPet() : vWorn.GetSEID(eType);
-        m_vEquipItemSlot.Object.SetActive(m_vEquipItemSlot.ResetCtrl(eType, iID));
-        Explain(eType, iID);
+        m_iUsedID = eType == GT_EquipmentType.SupportUnit ? vWorn.GetCurrentPresetLeaderPet() : vWorn.GetSEID(eType);
+        m_vEquipItemSlot.Object.SetActive(m_vEquipItemSlot.ResetCtrl(eType, m_iUsedID));
+        Explain(eType, m_iUsedID);
     }
+
+    protected override bool OpenIn(G_UICollectionPopup vList) => vList.OpenPlace(Place.Type, m_iUsedID);
 
     void Explain(GT_EquipmentType eType, int iID)
     {

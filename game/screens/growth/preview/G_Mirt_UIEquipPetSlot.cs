@@ -1,7 +1,7 @@
 namespace Lanternfall;
 
-/// <summary>A pet that goes along, or room for one. A touch tells which.</summary>
-public class G_Mirt_UIEquipPetSlot : G_UIAddTooltipOption
+/// <summary>A pet that goes along, or room for one.</summary>
+public class G_Mirt_UIEquipPetSlot : G_Mirt_UIEquipSlot
 {
     protected Sprite m_vIconSprite;
     protected SceneObject m_vObject_empty;
@@ -11,6 +11,7 @@ public class G_Mirt_UIEquipPetSlot : G_UIAddTooltipOption
 
     public void ResetCtrl(G_SupportUnitData? vPet)
     {
+        m_iUsedID = vPet?.a_iID ?? 0;
         if (vPet is null)
             SetTooltip("menu_pet", "text_key_pet", "text_key_pet_slot_empty");
         else

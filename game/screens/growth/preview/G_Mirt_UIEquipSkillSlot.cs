@@ -1,7 +1,7 @@
 namespace Lanternfall;
 
-/// <summary>A skill that the hero carries, room for one, or a slot that a later level opens. A touch tells which.</summary>
-public class G_Mirt_UIEquipSkillSlot : G_UIAddTooltipOption
+/// <summary>A skill that the hero carries, room for one, or a slot that a later level opens.</summary>
+public class G_Mirt_UIEquipSkillSlot : G_Mirt_UIEquipSlot
 {
     bool m_bIsLocked;
 
@@ -15,6 +15,7 @@ public class G_Mirt_UIEquipSkillSlot : G_UIAddTooltipOption
 
     public void ResetCtrl(G_SkillData? vSkill)
     {
+        m_iUsedID = vSkill?.a_iID ?? 0;
         if (vSkill is null)
             UpdateLockState();
         else
