@@ -1,6 +1,6 @@
 namespace Lanternfall;
 
-/// <summary>The buffs that ads lend, beside the player.</summary>
+/// <summary>The buffs that ads lend, beside the player; nothing where there are no ads.</summary>
 public class G_UIMainAdBuffCtrl : G_UIBase
 {
     /// <summary>One for each row of the table, in its order; further rows are only in the popup.</summary>
@@ -13,6 +13,7 @@ public class G_UIMainAdBuffCtrl : G_UIBase
     {
         if (a_bIsInit)
             return;
+        Object.SetActive(G_RewardedAd.a_bPossible);
         foreach (var (vCtrl, vRow) in m_arrayAdBuffCtrls.Zip(Rows<G_AdBuffData>(GT_DataTable.AdBuff)))
             vCtrl.ResetCtrl(vRow.a_iID);
         a_bIsInit = true;

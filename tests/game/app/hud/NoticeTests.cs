@@ -90,14 +90,18 @@ public class NoticeTests : HudTest
     }
 
     [Fact]
-    public void A_boost_that_fills_lights_its_dot_though_its_window_was_never_open()
+    public void Where_there_are_ads_a_boost_that_fills_lights_its_dot_though_its_window_was_never_open()
     {
         Host.Run(3);
+        var vPanel = Scene.m_vAccountSystemUI;
+        Assert.False(vPanel.m_vMainAdBuffCtrl!.Object.ActiveSelf);
+        Host.Services.UseTestAdsAndPurchases();
+        vPanel.UpdateAdBuffCtrl();
         var vBoost = Rows<G_AdBuffData>(GT_DataTable.AdBuff).First();
         Player.a_vUserADData.SetAdBuffData(vBoost.a_iID, 1, (int)vBoost.a_iExp - 1, 60);
-        Assert.False(Seen(Scene.m_vAccountSystemUI.m_vMainAdBuffCtrl!, "m_vObject_notice"));
+        Assert.False(Seen(vPanel.m_vMainAdBuffCtrl, "m_vObject_notice"));
         Host.Run(2);
-        Assert.True(Seen(Scene.m_vAccountSystemUI.m_vMainAdBuffCtrl!, "m_vObject_notice"));
+        Assert.True(Seen(vPanel.m_vMainAdBuffCtrl, "m_vObject_notice"));
     }
 
     [Fact]
