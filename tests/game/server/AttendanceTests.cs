@@ -59,10 +59,15 @@ public class AttendanceTests : SignedInGame
         Server.StartRoutine(Server.GetServerTime());
         Host.Run(1);
         Scene.m_vSubMenuSystemUI.OnBtnAttendance();
+        var book = SceneObject.FindComponent<G_Mirt_UIPopupAttendance>()!;
+        book.TouchedReceive();
+        Host.Run(2);
+        Assert.True(Counts());
         HeldLine.Insert().Delay = _ => double.PositiveInfinity;
         Host.Run(70);
-        var book = SceneObject.FindComponent<G_Mirt_UIPopupAttendance>()!;
-        Assert.Contains(book.Object.GetComponentsBelow<Label>(), v => v.Text == G_Calculator.Fill("text_key_refresh_time", 0, 0));
+        Assert.False(Counts());
+
+        bool Counts() => book.Object.GetComponentsBelow<Label>().Any(v => v.Text == G_Calculator.Fill("text_key_refresh_time", 0, 0));
     }
 
     [Fact]

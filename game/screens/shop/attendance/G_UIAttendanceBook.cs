@@ -13,7 +13,7 @@ public abstract class G_UIAttendanceBook : G_PopupBase
     protected Label? m_vLabel_title;
     protected Label? m_vLabel_refresh_time;
 
-    /// <summary>Around the time; hidden until the server has told of the day.</summary>
+    /// <summary>Around the time; hidden until the server has told of the day, and while today's stamp waits.</summary>
     protected SceneObject? m_vObject_refresh_time;
     protected SceneObject m_vButton_receive;
 
@@ -31,11 +31,10 @@ public abstract class G_UIAttendanceBook : G_PopupBase
         {
             ResetUILabelText(m_vLabel_title, "text_key_title_day_attendance", Player.a_vUserBaseData.m_strNickname);
             Write(m_vLabel_refresh_time, "-");
-            Show(m_vObject_refresh_time, false);
-            ShowRefreshTime(Server.a_vServerTime);
         }
         SetItemList();
         SetReceiveButton();
+        ShowRefreshTime(Server.a_vServerTime);
         ResetPopup(vOnClose);
     }
 
@@ -96,11 +95,11 @@ public abstract class G_UIAttendanceBook : G_PopupBase
     protected void ShowRefreshTime(DateTime vNow)
     {
         var vLeft = Server.a_vDailyContentsInitTime - vNow;
-        // The server still owes the new day, or the first one.
-        if (vLeft < TimeSpan.Zero)
-            return;
-        Show(m_vObject_refresh_time, true);
-        ResetUILabelText(m_vLabel_refresh_time, "text_key_refresh_time", vLeft.Hours, vLeft.Minutes);
+        // Below nothing, the server still owes the new day, or the first one.
+        bool bCounts = vLeft >= TimeSpan.Zero && m_vButton_exit.ActiveSelf;
+        Show(m_vObject_refresh_time, bCounts);
+        if (bCounts)
+            ResetUILabelText(m_vLabel_refresh_time, "text_key_refresh_time", vLeft.Hours, vLeft.Minutes);
     }
 
     public void TouchedReceive()
