@@ -18,12 +18,16 @@ public class G_UIDungeonMineTypeCtrl : G_UIBase
     protected ProgressBar m_vTimeBar;
     protected Label m_vLabel_time;
 
+    /// <summary>In its place: whoever is too weak must know that only he can end it.</summary>
+    protected Label? m_vLabel_no_limit;
+
     public virtual void ResetCtrl(float fTimeLimit)
     {
         m_fLimit = fTimeLimit;
         m_iShownSeconds = -1;
         UpdateCtrl(0);
         m_vTimeInfo.SetActive(fTimeLimit > 0);
+        Show(m_vLabel_no_limit, fTimeLimit <= 0);
         UpdateTimeInfo(fTimeLimit);
     }
 
