@@ -13,7 +13,7 @@ static class Passes
         Pass[] passes =
         [
             new("season", GT_PassType.Kill_Monster, GT_PassCategory.Season, 9900,
-                new("축제 순찰 패스", "Festival Patrol Pass", "祭り見回りパス", "慶典巡邏通行證", "庆典巡逻通行证", "Pass Ronda Festival"),
+                new("밤 순찰 패스", "Night Patrol Pass", "夜回りパス", "夜巡通行證", "夜巡通行证", "Pass Ronda Malam"),
                 new("몬스터를 물리칠수록 올라간다.", "Climbs with every monster.", "モンスターを倒すほど進む。", "打倒怪物就會前進。", "打倒怪物就会前进。", "Naik tiap kali monster tumbang."),
                 new("물리친 몬스터: {0}", "Monsters defeated: {0}", "倒したモンスター：{0}", "已擊敗怪物：{0}", "已击败怪物：{0}", "Monster tumbang: {0}"),
                 Kills(levels: 30, first: 1000), Gift.Of(Coin.Ruby, 100), Gift.Of(Coin.Ruby, 500)),
