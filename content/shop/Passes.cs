@@ -36,7 +36,8 @@ static class Passes
                 new("떨어진 등불 축제 패스", "Fallen Lanterns Pass", "落灯祭パス", "落燈節通行證", "落灯节通行证", "Pass Lentera Jatuh"),
                 new("축제 동안 물리친 몬스터를 센다.", "Counts every monster beaten during the festival.", "祭りのあいだに倒したモンスターを数える。", "只算慶典期間打倒的怪物。", "只算庆典期间打倒的怪物。", "Menghitung monster yang tumbang selama festival."),
                 new("물리친 몬스터: {0}", "Monsters defeated: {0}", "倒したモンスター：{0}", "已擊敗怪物：{0}", "已击败怪物：{0}", "Monster tumbang: {0}"),
-                Kills(levels: 20, first: 2500), Gift.Of(Coin.Kit_Extra, 50), Gift.Of(Coin.Talent, 100)),
+                // Four or five weeks of three hours a day: whoever buys it sees the whole sum that it brings.
+                Kills(levels: 20, first: 1200), Gift.Of(Coin.Kit_Extra, 30), Gift.Of(Coin.Talent, 100)),
         ];
         for (var i = 0; i < passes.Length; i++)
             Write(tables, i + 1, passes[i]);
@@ -44,7 +45,7 @@ static class Passes
 
     /// <summary>
     /// Each step is longer than the last by the first one: a new player lights a lantern within his first hour, and the
-    /// whole ladder takes some months.
+    /// whole ladder takes weeks.
     /// </summary>
     static int[] Kills(int levels, int first) => [.. Enumerable.Range(1, levels).Select(level => first * level * (level + 1) / 2)];
 
