@@ -150,7 +150,7 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
     void Request(Artwork art, float scale, List<Raster> sizes)
     {
         // The sky behind a window takes many frames on a large screen. A coarse one, there at once, stands in for it.
-        if (sizes.Count == 0 && art.Size.X * art.Size.Y * scale * scale > Large)
+        if (sizes.Count == 0 && art.Size.X * art.Size.Y * scale * scale > Large && before?.Nearest(art, scale) is null)
             Request(art, scale / 4, sizes);
         var raster = new Raster { Scale = scale };
         sizes.Add(raster);
