@@ -3,6 +3,9 @@ namespace Lanternfall.Engine;
 /// <summary>Sells products for money.</summary>
 public interface IStoreService
 {
+    /// <summary>False where nothing can ever be bought.</summary>
+    bool Sells => true;
+
     /// <summary>
     /// Prepares the sale of these consumable products and reports to the listener from then on. A real shop puts
     /// its own prices in place of the given ones.
@@ -44,6 +47,8 @@ public sealed class ClosedStore : IStoreService
 {
     /// <summary>Why every purchase fails.</summary>
     public const string Reason = "PurchasingUnavailable";
+
+    public bool Sells => false;
 
     public void Initialize(IReadOnlyList<StoreProduct> products, IStoreListener listener)
     {

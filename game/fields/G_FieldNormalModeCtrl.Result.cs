@@ -29,7 +29,7 @@ public partial class G_FieldNormalModeCtrl
                 G_Calculator.GetBeforeStageData(vStage, ref vNext);
             }
             GoTo((vNext ?? vStage).a_iID);
-            if (!bClear && G_Calculator.CheckShowChancePackage())
+            if (!bClear && Host.Current.Services.Store.Sells && G_Calculator.CheckShowChancePackage())
                 a_vUICtrl?.CheckChancePackage(true);
         }
         yield return Wait.Seconds(0.2f);
