@@ -7,6 +7,7 @@ public class G_UINormalDungeonViewCtrl : G_UIStageBrowserCtrl
     readonly G_UploadRequest m_vUpload = new();
     List<G_UILootInfoClass>? m_vBatchSweepItems = [];
     protected G_UIButtonDisableCtrl[] m_vSelectWorldDirects;
+    protected G_UIButtonDisableCtrl m_vButton_sweep;
     protected G_UIButtonDisableCtrl m_vButton_batch_sweep;
     protected Label m_vLabel_dungeon_name;
     protected Sprite m_vSprite_dungeon_preview;
@@ -63,7 +64,9 @@ public class G_UINormalDungeonViewCtrl : G_UIStageBrowserCtrl
             return;
         int iOrder = G_Calculator.CompareStages(vStage, vReached);
         m_vButtonEnter.SetDisable(iOrder > 0 ? "text_key_stage_clear_first" : strNoTicket);
-        m_vButton_batch_sweep.SetDisable(!bAllCleared && iOrder >= 0 ? "text_key_clear_before_sweep" : null);
+        string? strUncleared = !bAllCleared && iOrder >= 0 ? "text_key_clear_before_sweep" : null;
+        m_vButton_sweep.SetDisable(strUncleared);
+        m_vButton_batch_sweep.SetDisable(strUncleared);
     }
 
     public void OnTouchedEnterStage()
