@@ -22,6 +22,7 @@ public class G_Mirt_UIPopupPackageShop : G_PopupBase
     protected Grid m_vGrid;
     protected SceneObject m_vObject_base_view;
     protected G_Mirt_UIPackageRecommendView m_vRecommendView;
+    protected Label m_vLabel_keeper;
 
     public G_Mirt_UIPopupPackageShop() => m_vSale = new()
     {
@@ -36,6 +37,8 @@ public class G_Mirt_UIPopupPackageShop : G_PopupBase
     {
         base.ResetPopup(vOnClose, eShortcutType);
         m_eShortcutType = eShortcutType;
+        if (!Host.Current.Services.Store.Sells)
+            m_vLabel_keeper.Text = G_Text.Get("text_key_package_keeper_closed");
         m_vTop_tabgroup.ResetCtrl(OnTouchedTopTabButton);
         m_vTop_tabgroup.OnButtonTouched((int)GT_Mirt_UIPopupTab.Normal);
     }
