@@ -56,6 +56,8 @@ public sealed class DesktopHost : Host
             KeepTitleBar();
         if (OperatingSystem.IsWindows() && options.Shot is null)
             WindowsTouch.Listen();
+        if (OperatingSystem.IsMacOS())
+            MacTouch.Listen();
         Raylib.SetWindowMinSize(DesktopOptions.LeastWidth, DesktopOptions.LeastHeight);
         // Escape is the back key, not the end.
         Raylib.SetExitKey(KeyboardKey.Null);

@@ -6,6 +6,9 @@ namespace Lanternfall.Engine;
 /// <summary>Hands mouse, touch and keyboard of the window to the game.</summary>
 internal static class DesktopInput
 {
+    /// <summary>The button went down since the last frame, were it only for a moment. The library tells only of one that is still held.</summary>
+    public static bool Tapped { private get; set; }
+
     public static void Read(Input input, Viewport view)
     {
         var mouse = Raylib.GetMousePosition();
@@ -14,7 +17,8 @@ internal static class DesktopInput
             mouse *= Raylib.GetRenderHeight() / (float)Math.Max(1, Raylib.GetScreenHeight());
         float unit = view.Height / ScreenSpace.Height;
         input.Pointer = new Vector2((mouse.X - view.Width / 2f) / unit, (view.Y + view.Height / 2f - mouse.Y) / unit);
-        input.Pressed = WindowsTouch.TakePress() | Raylib.IsMouseButtonDown(MouseButton.Left);
+        input.Pressed = Tapped || Raylib.IsMouseButtonDown(MouseButton.Left);
+        Tapped = false;
         input.Wheel = Raylib.GetMouseWheelMove();
         ReadText(input);
         ReadKeys();

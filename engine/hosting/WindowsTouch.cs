@@ -10,20 +10,11 @@ namespace Lanternfall.Engine;
 internal static unsafe partial class WindowsTouch
 {
     static nint library;
-    static bool pressed;
 
     public static void Listen()
     {
         const int procedure = -4;
         library = SetWindowLongPtr((nint)Raylib.GetWindowHandle(), procedure, (nint)(delegate* unmanaged<nint, uint, nint, nint, nint>)&Hear);
-    }
-
-    /// <summary>Whether the button went down since the last question, were it only for a moment.</summary>
-    public static bool TakePress()
-    {
-        bool taken = pressed;
-        pressed = false;
-        return taken;
     }
 
     [UnmanagedCallersOnly]
@@ -36,7 +27,7 @@ internal static unsafe partial class WindowsTouch
             return noHolding;
         if (message == buttonDown)
         {
-            pressed = true;
+            DesktopInput.Tapped = true;
             EndWord(window);
         }
         return CallWindowProc(library, window, message, first, second);
