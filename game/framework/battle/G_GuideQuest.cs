@@ -71,6 +71,9 @@ public static class G_GuideQuest
         G_MissionProgressData? vProgress = null;
         if (vQuest is not null)
             vMissions.GetGuideQuestProgressData(vQuest.a_iID, out vProgress);
+        // Done stays done, also where the new quest asks for more.
+        if (vProgress is { State: GT_MissionStateType.Complete })
+            vProgress.m_iValue = vQuest!.a_iTargetValue;
         if (vProgress is not { State: GT_MissionStateType.Process })
             return;
         var (eType, iStage) = (vQuest!.a_eType, vQuest.a_iConditionValue);

@@ -16,6 +16,7 @@ public class GuideQuestTests : ScreenTest
 
     [Theory]
     [InlineData("1_0_3", 0, "Hunt 001: Defeat (3 / 10)", false)]
+    [InlineData("1_1_3", 0, "Hunt 001: Defeat (10 / 10)", true)] // done while it asked for 3
     [InlineData("1_2_10^2_0_0", 101, "Road 002: Clear 1-4 (0 / 1)", false)]
     [InlineData("1_2_10^2_0_0", 102, "Road 002: Clear 1-4 (1 / 1)", true)]
     [InlineData("1_2_10^2_2_1", 0, ": text_key_complete", false)]
