@@ -8,7 +8,7 @@ public class G_UIStageListItemCtrl : G_UIBase
     protected Label m_vLabel_stage;
     protected Label m_vLabel_gain_loot_percent_info;
 
-    /// <summary>The one line of a stage that drops no gear.</summary>
+    /// <summary>Stages of the conquest have one line.</summary>
     protected Label m_vLabel_stage_single;
 
     protected SceneObject m_vLockObj;
@@ -38,7 +38,7 @@ public class G_UIStageListItemCtrl : G_UIBase
 
     void SetStageInfo(G_StageData vStage)
     {
-        float fGear = vStage.a_eSubType == GT_FieldSubType.Stage_Conquest ? 0 : G_Calculator.GetStageGainMountPercent(vStage.a_iDisplayReward);
+        bool bConquest = vStage.a_eSubType == GT_FieldSubType.Stage_Conquest;
         string strName = G_Text.Get(vStage.a_strNameKey);
         m_vLabel_stage.Text = m_vLabel_stage_single.Text = vStage.a_eSubType switch
         {
@@ -46,10 +46,10 @@ public class G_UIStageListItemCtrl : G_UIBase
             GT_FieldSubType.Stage_Conquest => G_Calculator.Fill("text_key_title_conquest_list_item", strName, vStage.a_iStageNumber),
             _ => $"{strName} - {vStage.a_iStageNumber}",
         };
-        m_vLabel_gain_loot_percent_info.Text = G_Calculator.Fill("text_key_stage_mount_drop", $"{fGear:N3}");
-        m_vLabel_stage.Object.SetActive(fGear > 0);
-        m_vLabel_gain_loot_percent_info.Object.SetActive(fGear > 0);
-        m_vLabel_stage_single.Object.SetActive(fGear <= 0);
+        m_vLabel_gain_loot_percent_info.Text = G_Calculator.Fill("text_key_stage_mount_drop", $"{G_Calculator.GetStageGainMountPercent(vStage.a_iDisplayReward):N3}");
+        m_vLabel_stage.Object.SetActive(!bConquest);
+        m_vLabel_gain_loot_percent_info.Object.SetActive(!bConquest);
+        m_vLabel_stage_single.Object.SetActive(bConquest);
     }
 
     public void UpdateProgress()
