@@ -91,13 +91,21 @@ public class OpenScreenTests : HudTest
             foreach (string[] arrayWay in FindViews(strScreen))
                 foreach (var (strNews, vTell) in m_dicNews)
                 {
-                    Be(1, 0);
-                    Open(strScreen, arrayWay);
-                    vTell();
-                    Host.Run(0.2);
-                    var dicShown = Read();
-                    Open(strScreen, arrayWay);
-                    var dicNow = Read();
+                    Dictionary<string, string> dicShown, dicNow;
+                    int iMinute;
+                    do
+                    {
+                        iMinute = Player.a_vUserLocalData.a_iPlayTime;
+                        Be(1, 0);
+                        Open(strScreen, arrayWay);
+                        vTell();
+                        Host.Run(0.2);
+                        dicShown = Read();
+                        Open(strScreen, arrayWay);
+                        dicNow = Read();
+                    }
+                    // Quests count the minutes of play, too.
+                    while (Player.a_vUserLocalData.a_iPlayTime != iMinute);
                     foreach (string strPlace in dicShown.Keys.Union(dicNow.Keys).Where(v => dicShown.GetValueOrDefault(v) != dicNow.GetValueOrDefault(v)))
                         vStale.Add($"{strScreen}, {strNews}: {m_vPlace.Replace(strPlace, "")}");
                 }
