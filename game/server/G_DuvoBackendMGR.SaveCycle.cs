@@ -136,8 +136,8 @@ public partial class G_DuvoBackendMGR
                 vDocument.Upload(eCode => vAnswered(eLast = eCode));
             });
             bAll &= m_eProtocolState == GT_ProtocolState.Success;
-            // Nobody would answer for the others either, and somebody may wait for the end.
-            if (eLast == GT_DuvoServerResultCode.HttpOrNetworkError)
+            // The others would fare no better without an answer, or on a full disk, and somebody may wait for the end.
+            if (eLast == GT_DuvoServerResultCode.HttpOrNetworkError || eLast != GT_DuvoServerResultCode.Success && Host.Current.Store.Refused > 0)
                 break;
             // The flag stays up until the server has what it stands for: also for the next run, should this one end here.
             if (m_eProtocolState == GT_ProtocolState.Success && !m_vRaised.Contains(vDocument.Flag))
