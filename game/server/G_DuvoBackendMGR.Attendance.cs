@@ -16,6 +16,9 @@ public partial class G_DuvoBackendMGR
 
     static bool IsComplete(G_UserAttendanceDetail vDetail) => vDetail.m_iProgress >= G_AttendanceData.GetAttendanceMaxSize(vDetail.m_eType);
 
+    /// <summary>No days follow those of the first week.</summary>
+    public bool a_bFirstWeekOver => FindAttendance(GT_AttendanceType.First) is { } vDetail && IsComplete(vDetail);
+
     /// <summary>Whether the player has checked in today; for ever, once the first days are through.</summary>
     public bool IsAttendance(GT_AttendanceType eType)
     {

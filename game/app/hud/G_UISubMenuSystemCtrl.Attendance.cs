@@ -6,6 +6,9 @@ public partial class G_UISubMenuSystemCtrl
     protected SceneObject? m_vAttendanceNotice;
     protected SceneObject? m_vFirstAttendanceNotice;
 
+    /// <summary>The way to the first week's presents; they stay to be seen in the menu.</summary>
+    protected SceneObject? m_vFirstAttendanceEntry;
+
     // Null while closed.
     G_Mirt_UIPopupAttendance? m_vAttendancePopup, m_vFirstAttendancePopup;
 
@@ -63,5 +66,6 @@ public partial class G_UISubMenuSystemCtrl
     {
         Show(m_vAttendanceNotice, !Server.IsAttendance(GT_AttendanceType.Normal));
         Show(m_vFirstAttendanceNotice, !Server.IsAttendance(GT_AttendanceType.First));
+        Show(m_vFirstAttendanceEntry, !Server.a_bFirstWeekOver);
     }
 }

@@ -19,6 +19,7 @@ public abstract class G_UIAttendanceBook : G_PopupBase
 
     /// <summary>Takes the other's place once today is taken.</summary>
     protected SceneObject m_vButton_exit;
+    protected Label? m_vLabel_exit;
 
     protected abstract string a_strCellTemplate { get; }
 
@@ -75,6 +76,8 @@ public abstract class G_UIAttendanceBook : G_PopupBase
         bool bTaken = Server.IsAttendance(m_eType);
         m_vButton_receive.SetActive(!bTaken);
         m_vButton_exit.SetActive(bTaken);
+        if (m_eType == GT_AttendanceType.First && Server.a_bFirstWeekOver)
+            Write(m_vLabel_exit, G_Text.Get("text_key_ok"));
     }
 
     public override void SelfUpdate()
