@@ -5,13 +5,16 @@ static class Currencies
 {
     const GT_CurrencyWriteType Digits = GT_CurrencyWriteType.Normal, Letters = GT_CurrencyWriteType.Alphabet;
 
+    /// <summary>How large numbers are written; told with the first that the player meets.</summary>
+    const string LetterNumbers = "\n1A = 1,000, 1B = 1,000,000";
+
     /// <summary>Entries of each dungeon a day; what is left over at midnight is lost.</summary>
     const int DailyTickets = 3;
 
     public static void Write(Tables tables)
     {
         Add(Coin.Gold, "currency_gold", Letters, new("골드", "Gold", "ゴールド", "金幣", "金币", "Emas"),
-            new("기본 능력치를 올린다. 몬스터는 한 번도 세어 본 적이 없다.", "Raises your basic stats. Monsters never count theirs.", "基本能力を上げる。モンスターは数えたことがない。", "用來提升基礎能力。怪物從來沒數過。", "用来提升基础属性。怪物从来没数过。", "Menaikkan stat dasar. Monster tak pernah menghitungnya."),
+            new Text("기본 능력치를 올린다. 몬스터는 한 번도 세어 본 적이 없다.", "Raises your basic stats. Monsters never count theirs.", "基本能力を上げる。モンスターは数えたことがない。", "用來提升基礎能力。怪物從來沒數過。", "用来提升基础属性。怪物从来没数过。", "Menaikkan stat dasar. Monster tak pernah menghitungnya.").Each(text => text + LetterNumbers),
             new("얻는 곳: 몬스터", "Comes from monsters.", "入手先：モンスター", "來源：怪物", "来源：怪物", "Didapat dari monster."));
         Add(Coin.Ruby, "currency_ruby", Digits, new("루비", "Ruby", "ルビー", "紅寶石", "红宝石", "Rubi"),
             new("소환에 쓴다. 소환 등불은 골드를 받지 않는다.", "Pays for summons. The lantern doesn't take gold.", "召喚に使う。ランタンはゴールドを受け取らない。", "用來召喚。燈籠不收金幣。", "用来召唤。灯笼不收金币。", "Untuk summon. Lenteranya tidak mau dibayar emas."),
