@@ -173,7 +173,8 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
 
     static void AskForReview()
     {
-        if (Scene?.m_vNormalModeUI is not { } vHud)
+        // Who says yes needs a page to write on.
+        if (GameSettings.StorePage.Length == 0 || Scene?.m_vNormalModeUI is not { } vHud)
             return;
         if (G_GameFieldMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
             vHud.ShowReviewPopup();
