@@ -130,6 +130,9 @@ public sealed class DesktopHost : Host
         if (now < nextLook || unseen || Options.Shot is not null || OperatingSystem.IsMacOS())
             return;
         nextLook = now + 1;
+        // A screen that is switched off for the night may be gone as if it had been unplugged.
+        if (Raylib.GetMonitorCount() == 0)
+            return;
         var (screen, window) = (Screen, Window);
         if (window == lastWindow && screen != knownScreen)
         {
