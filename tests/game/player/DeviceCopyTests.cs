@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Lanternfall.Engine;
 using Xunit;
 
@@ -40,6 +41,34 @@ public class DeviceCopyTests : PlayerTest
         Restart();
         Assert.Equal((Copy(strJson), bAsked), (Host.Store.GetText($"{strKey}.unreadable"), Host.Store.Has(G_UserDataMGR.m_strSignInUnfinished)));
     }
+
+    /// <summary>Who renames a field, or a member of an enumeration that maps go by, takes from players what it held.</summary>
+    [Fact]
+    public void A_save_of_a_released_version_loses_nothing()
+    {
+        var vSave = JsonNode.Parse(File.ReadAllText(Path.Combine(TestFolders.Root, "tests", "game", "player", "released-save.json")))!.AsObject();
+        Host.Store.Flush();
+        foreach (var (strKey, vCopy) in vSave)
+            Host.Store.Set(strKey, Copy(vCopy!.ToJsonString()));
+        Player.Init();
+        object[] arrayRecords =
+        [
+            Player.a_vUserBaseData, Player.a_vUserStatData, Player.a_vUserCurrencyData, Player.a_vUserEquipmentData, Player.a_vUserGrowthData, Player.a_vUserSkillEquippedData,
+            Player.a_vUserLocalData, Player.a_vUserBackendFlagData, Player.a_vUserMissionData, Player.a_vUserShopData, Player.a_vUserOptionData, Player.a_vUserAccountData,
+            Player.a_vUserRankingData, Player.a_vUserContentsStageData, Player.a_vUserSkillOwnedData, Player.a_vUserAbilityData, Player.a_vUserADData, Player.a_vUserAttendanceData,
+        ];
+        var vNow = new JsonObject(vSave.Zip(arrayRecords, static (vOld, vRecord) =>
+            KeyValuePair.Create(vOld.Key, JsonNode.Parse(Convert.FromBase64String(G_RecordCopy.Write(vRecord))))));
+        Assert.Empty(FindLost(vSave, vNow));
+    }
+
+    /// <summary>What the new one lacks or has otherwise; it may have more.</summary>
+    static IEnumerable<string> FindLost(JsonNode? vOld, JsonNode? vNew) => (vOld, vNew) switch
+    {
+        (JsonObject v, JsonObject vOther) => v.SelectMany(vMember => FindLost(vMember.Value, vOther[vMember.Key])),
+        (JsonArray v, JsonArray vOther) when v.Count == vOther.Count => v.Zip(vOther, FindLost).SelectMany(static vLost => vLost),
+        _ => JsonNode.DeepEquals(vOld, vNew) ? [] : [$"{vOld?.GetPath()}: {vOld} is {vNew}"],
+    };
 
     [Fact]
     public void Copies_from_before_later_fields_are_brought_up_to_date()
