@@ -24,7 +24,9 @@ public sealed record StartOptions
     public string? Data { get; private set; }
     public string? Server { get; private set; }
     public string? Language { get; private set; }
-    public (int Width, int Height) Size { get; private set; } = (1280, 720);
+
+    /// <summary>Null for the window of the last time.</summary>
+    public (int Width, int Height)? Size { get; private set; }
     public bool TestShop { get; private set; }
     public bool Log { get; private set; }
     public bool Gallery { get; private set; }

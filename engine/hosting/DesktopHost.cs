@@ -52,6 +52,8 @@ public sealed class DesktopHost : Host
         MissingGraphics.Watch(opening: false);
         // The library's own scale is that of the first size for ever.
         Raylib.SetMouseScale(1, 1);
+        if (Returns)
+            LastWindow.Restore(Store, Screen);
         if (options.Shot is null && (OperatingSystem.IsWindows() || OperatingSystem.IsLinux() && Raylib.GetWindowScaleDPI().Y > 1))
             KeepTitleBar();
         if (OperatingSystem.IsWindows() && options.Shot is null)
@@ -63,12 +65,15 @@ public sealed class DesktopHost : Host
         Raylib.SetExitKey(KeyboardKey.Null);
         if (Engine.Pictures.Find(options.Icon) is { } icon)
             WindowIcon.Show(icon);
+        Sound = SoundDevice.Open();
+        // By now the window has the size that it was given.
+        PollInput();
         painter = new FramePainter(Raylib.GetRenderHeight(),
             Engine.Pictures.Find(options.Above) is { } above && Engine.Pictures.Find(options.Below) is { } below ? (above, below) : null);
-        Sound = SoundDevice.Open();
     }
 
     public DesktopOptions Options { get; }
+    bool Returns => Options.AsClosed && Options.Shot is null;
 
     /// <summary>Seconds from the start to the first picture that is saved.</summary>
     public double ShotAfter { get; set; }
@@ -91,7 +96,7 @@ public sealed class DesktopHost : Host
     void KeepTitleBar()
     {
         var screen = Screen;
-        if (Raylib.GetRenderWidth() <= screen.Width && Raylib.GetRenderHeight() < screen.Height * 0.9f)
+        if (Raylib.IsWindowMaximized() || Raylib.GetRenderWidth() <= screen.Width && Raylib.GetRenderHeight() < screen.Height * 0.9f)
             return;
         var size = new Vector2((float)Options.Width / Options.Height, 1) * screen.Height * 0.8f;
         var corner = screen.Center - size / 2;
@@ -138,7 +143,7 @@ public sealed class DesktopHost : Host
         {
             bool smaller = screen.Width < knownScreen.Width || screen.Height < knownScreen.Height;
             // What fills the screen has followed by itself.
-            if (smaller && window != screen && !Raylib.IsWindowMaximized())
+            if (smaller && window != screen)
                 KeepTitleBar();
             knownScreen = screen;
         }
@@ -290,6 +295,8 @@ public sealed class DesktopHost : Host
 
     public override void Dispose()
     {
+        if (Returns && Raylib.IsWindowReady())
+            LastWindow.Remember(Store, Window, Screen);
         base.Dispose();
         Sound.Dispose();
         if (Raylib.IsWindowReady())
@@ -317,6 +324,9 @@ public sealed record DesktopOptions
     /// <summary>Of the window, in pixels.</summary>
     public int Width { get; init; } = 1280;
     public int Height { get; init; } = 720;
+
+    /// <summary>Opens the window as large as it was when the game ended; only the first time it has the size above.</summary>
+    public bool AsClosed { get; init; }
 
     /// <summary>Smaller ones can't be read.</summary>
     public const int LeastWidth = 320, LeastHeight = 180;
