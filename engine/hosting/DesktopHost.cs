@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Lanternfall.Engine;
 
 /// <summary>Opens the window and runs the game in it until it is closed.</summary>
-public sealed class DesktopHost : Host
+public sealed partial class DesktopHost : Host
 {
     /// <summary>Frames a second while nobody can see them.</summary>
     const int UnseenRate = 15;
@@ -27,8 +27,7 @@ public sealed class DesktopHost : Host
     Viewport view;
     bool unseen;
     int undrawn;
-    double lastPicture, nextLook;
-    Rect knownScreen, lastWindow;
+    double lastPicture;
     (DateTime Date, TimeSpan Time) awake = (DateTime.UtcNow, SteadyTime.Now);
     DateTime? fellAsleep;
     int shots;
@@ -53,7 +52,7 @@ public sealed class DesktopHost : Host
         // The library's own scale is that of the first size for ever.
         Raylib.SetMouseScale(1, 1);
         if (Returns)
-            LastWindow.Restore(Store, Screen);
+            RestoreWindow();
         if (options.Shot is null && (OperatingSystem.IsWindows() || OperatingSystem.IsLinux() && Raylib.GetWindowScaleDPI().Y > 1))
             KeepTitleBar();
         if (OperatingSystem.IsWindows() && options.Shot is null)
@@ -88,68 +87,6 @@ public sealed class DesktopHost : Host
     public override DateTime LocalNow => UtcNow.ToLocalTime();
     public override SoundDevice Sound { get; }
 
-    /// <summary>
-    /// Windows and some Linux desktops put the title bar of a window that is about as high as the screen above it, where nobody
-    /// reaches it; where everything is shown enlarged, that happens soon. Such a window fills the screen, until the player wants it
-    /// smaller.
-    /// </summary>
-    void KeepTitleBar()
-    {
-        var screen = Screen;
-        if (Raylib.IsWindowMaximized() || Raylib.GetRenderWidth() <= screen.Width && Raylib.GetRenderHeight() < screen.Height * 0.9f)
-            return;
-        var size = new Vector2((float)Options.Width / Options.Height, 1) * screen.Height * 0.8f;
-        var corner = screen.Center - size / 2;
-        Raylib.SetWindowSize((int)size.X, (int)size.Y);
-        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
-        Raylib.MaximizeWindow();
-    }
-
-    /// <summary>The one that the window is on, in pixels.</summary>
-    static Rect Screen
-    {
-        get
-        {
-            int monitor = Raylib.GetCurrentMonitor();
-            var corner = Raylib.GetMonitorPosition(monitor);
-            return new Rect(corner.X, corner.Y, Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
-        }
-    }
-
-    static Rect Window
-    {
-        get
-        {
-            var corner = Raylib.GetWindowPosition();
-            return new Rect(corner.X, corner.Y, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        }
-    }
-
-    /// <summary>
-    /// Who takes a laptop out of its dock, or pushes the window over to a smaller screen, has its buttons beyond the edge. It is
-    /// looked at once a second, and left alone as long as it moves.
-    /// </summary>
-    void FollowScreen(double now)
-    {
-        // macOS sees to it by itself.
-        if (now < nextLook || unseen || Options.Shot is not null || OperatingSystem.IsMacOS())
-            return;
-        nextLook = now + 1;
-        // A screen that is switched off for the night may be gone as if it had been unplugged.
-        if (Raylib.GetMonitorCount() == 0)
-            return;
-        var (screen, window) = (Screen, Window);
-        if (window == lastWindow && screen != knownScreen)
-        {
-            bool smaller = screen.Width < knownScreen.Width || screen.Height < knownScreen.Height;
-            // What fills the screen has followed by itself.
-            if (smaller && window != screen)
-                KeepTitleBar();
-            knownScreen = screen;
-        }
-        lastWindow = window;
-    }
-
     /// <summary>Returns when the window has been closed or the game has quit.</summary>
     public void Run()
     {
@@ -159,6 +96,8 @@ public sealed class DesktopHost : Host
         {
             if (Raylib.WindowShouldClose())
                 CloseWindow();
+            if (Raylib.IsKeyPressed(KeyboardKey.F11))
+                ToggleFullScreen();
             // An unseen window plays on.
             unseen = Unseen || Raylib.IsWindowMinimized();
             ScreenSaver.HoldOff(Device.KeepAwake && !unseen);
@@ -296,7 +235,7 @@ public sealed class DesktopHost : Host
     public override void Dispose()
     {
         if (Returns && Raylib.IsWindowReady())
-            LastWindow.Remember(Store, Window, Screen);
+            RememberWindow();
         base.Dispose();
         Sound.Dispose();
         if (Raylib.IsWindowReady())
