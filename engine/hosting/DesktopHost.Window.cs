@@ -9,6 +9,7 @@ public sealed partial class DesktopHost
 
     double nextLook;
     Rect knownScreen, lastWindow, beforeFull;
+    Vector2 lastPointer;
 
     /// <summary>The one that the window is on.</summary>
     static Rect Screen
@@ -72,7 +73,7 @@ public sealed partial class DesktopHost
 
     /// <summary>
     /// Who takes a laptop out of its dock, or pushes the window over to a smaller screen, has its buttons beyond the edge. It is
-    /// looked at once a second, and left alone as long as it moves.
+    /// looked at once a second, and left alone as long as it moves, or nobody is there: screens that sleep may change their size.
     /// </summary>
     void FollowScreen(double now)
     {
@@ -84,7 +85,7 @@ public sealed partial class DesktopHost
         if (Raylib.GetMonitorCount() == 0)
             return;
         var (screen, window) = (Screen, Window);
-        if (window == lastWindow && screen != knownScreen)
+        if (window == lastWindow && screen != knownScreen && (Input.Pointer != lastPointer || knownScreen == default))
         {
             bool smaller = screen.Width < knownScreen.Width || screen.Height < knownScreen.Height;
             // What fills the screen has followed by itself.
@@ -92,7 +93,7 @@ public sealed partial class DesktopHost
                 KeepTitleBar();
             knownScreen = screen;
         }
-        lastWindow = window;
+        (lastWindow, lastPointer) = (window, Input.Pointer);
     }
 
     /// <summary>Shows nothing but the game on the whole screen, or makes a window of it again.</summary>
