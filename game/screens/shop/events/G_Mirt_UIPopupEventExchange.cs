@@ -38,7 +38,7 @@ public class G_Mirt_UIPopupEventExchange : G_PopupBase
         string strCurrency = G_Text.Get(G_Calculator.GetCurrencyNameKey(Event.a_eCostCurrencyType));
         ResetUILabelText(m_vLabel_drop_info, "text_key_event_drop_info", strCurrency, 2);
         ResetUILabelText(m_vLabel_event_caution, "text_key_exchange_event_caution", strCurrency);
-        ResetUILabelText(m_vLabel_event_over_info, "text_key_event_over_info", strCurrency, G_Calculator.GetTimeLeftText(Event.a_vEndTime));
+        ResetUILabelText(m_vLabel_event_over_info, "text_key_event_over_info", G_Calculator.GetTimeLeftText(Event.a_vEndTime));
     }
 
     void ResetProductList()
