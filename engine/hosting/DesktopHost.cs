@@ -96,8 +96,6 @@ public sealed partial class DesktopHost : Host
         {
             if (Raylib.WindowShouldClose())
                 CloseWindow();
-            if (Raylib.IsKeyPressed(KeyboardKey.F11))
-                ToggleFullScreen();
             // An unseen window plays on.
             unseen = Unseen || Raylib.IsWindowMinimized();
             ScreenSaver.HoldOff(Device.KeepAwake && !unseen);
@@ -106,6 +104,8 @@ public sealed partial class DesktopHost : Host
                 Focus(focused = !focused);
             Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
             DesktopInput.Read(Input, view);
+            if (DesktopInput.WasHit(KeyboardKey.F11))
+                ToggleFullScreen();
             if (Options.Shot is not null)
             {
                 RunPosedFrame();

@@ -70,8 +70,11 @@ internal static class DesktopInput
                 hit.Add(key);
     }
 
+    /// <summary>Whether the key went down since the last frame.</summary>
+    public static bool WasHit(KeyboardKey key) => hit.Contains(key);
+
     /// <summary>At any moment since the last frame.</summary>
-    static bool IsHeld(KeyboardKey key) => Raylib.IsKeyDown(key) || Raylib.IsKeyReleased(key) || hit.Contains(key);
+    static bool IsHeld(KeyboardKey key) => Raylib.IsKeyDown(key) || Raylib.IsKeyReleased(key) || WasHit(key);
 
     /// <summary>Composed letters arrive whole, whatever keys made them.</summary>
     static void ReadText(Input input)
