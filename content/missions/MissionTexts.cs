@@ -21,7 +21,7 @@ static class MissionTexts
         [Mission.Clear_Dungeon_Wing_First] = new("날개 시련 {0} 통과하기", "Pass wing trial {0}", "翼の試練{0}に合格", "通過翅膀試煉{0}", "通过翅膀试炼{0}", "Lulus ujian sayap {0}"),
         [Mission.Equipped_Mount_Item] = new("장비 장착하기", "Equip gear", "装備を身につける", "穿上裝備", "穿上装备", "Pakai gear"),
         [Mission.Equipped_Wing] = new("날개 장착하기", "Equip wings", "翼を身につける", "戴上翅膀", "戴上翅膀", "Pakai sayap"),
-        [Mission.Equip_Leader_Pet] = new("대장 펫 정하기", "Choose a leader pet", "リーダーペットを決める", "選擇隊長寵物", "选择队长宠物", "Pilih pet pemimpin"),
+        [Mission.Equip_Leader_Pet] = new("대장 펫 정하기", "Choose a leader pet", "リーダーペットを決める", "選擇隊長寵物", "选择队长宠物", "Pilih ketua pet"),
         [Mission.Ride_SupportUnit] = new("펫 타기", "Ride your pet", "ペットに乗る", "騎寵物", "骑宠物", "Tunggangi pet"),
         [Mission.Equipped_Extragear] = new("룬 싣기", "Load a rune", "ルーンを積む", "裝上符文", "装上符文", "Pasang rune"),
         [Mission.Equipped_Skill] = new("스킬 배치하기", "Place a skill", "スキルをセット", "配置技能", "配置技能", "Pasang skill"),

@@ -47,11 +47,11 @@ static class Currencies
             new("얻는 곳: 운명의 신전, 룬 분해", "Comes from the Temple of Fate and spare runes.", "入手先：運命の神殿、ルーンの分解", "來源：命運神殿、拆解符文", "来源：命运神殿、拆解符文", "Didapat dari Kuil Takdir dan rune cadangan."));
         Add(Coin.Kit_Potential, "currency_kit_potential", Digits, new("잠재력 공구함", "Potential Kit", "潜在能力工具箱", "潛能工具箱", "潜能工具箱", "Kit Potensi"),
             new("무기와 의상의 잠재력을 다시 뽑는다. 쓸 때마다 나사가 하나 남는다.", "Rolls the potential of weapons and costumes anew. There is always a screw left over.", "武器と衣装の潜在能力を引き直す。毎回ネジが一本余る。", "用來重抽武器和服裝的潛能。每次都會多出一顆螺絲。", "用来洗练武器和服装的潜能。每次都会多出一颗螺丝。", "Mengocok ulang potensi senjata dan kostum. Selalu ada satu sekrup sisa."),
-            new("얻는 곳: 정복, 주간 퀘스트", "Comes from conquests and weekly quests.", "入手先：征服、週間クエスト", "來源：征服、每週任務", "来源：征服、每周任务", "Didapat dari penaklukan dan misi mingguan."));
+            new("얻는 곳: 정복, 주간 퀘스트", "Comes from conquests and weekly quests.", "入手先：征服、ウィークリークエスト", "來源：征服、每週任務", "来源：征服、每周任务", "Didapat dari penaklukan dan misi mingguan."));
         Add(Coin.Cash, "currency_cash", Digits, new("현금", "Cash", "現金", "現金", "现金", "Uang Tunai"));
         Add(Coin.Mileage, "currency_mileage", Digits, new("마일리지", "Miles", "マイル", "哩程", "里程", "Miles"),
             new("마일리지 상점에서 쓴다. 발바닥이 기억하는 돈.", "Spend them in the Miles Shop. Your feet have earned them.", "マイル商店で使う。足が稼いだお金。", "在哩程商店使用。是腳賺來的。", "在里程商店使用。是脚赚来的。", "Dipakai di Toko Miles. Hasil jerih payah kaki."),
-            new("얻는 곳: 여행길, 구매", "Comes from the road and from purchases.", "入手先：旅の道のり、買い物", "來源：旅途、購物", "来源：旅途、购物", "Didapat dari perjalanan dan belanja."));
+            new("얻는 곳: 여행길, 구매", "Comes from the road and from purchases.", "入手先：旅路、買い物", "來源：旅途、購物", "来源：旅途、购物", "Didapat dari perjalanan dan belanja."));
         Add(Coin.Advertisement, "hud_ad", Digits, new("광고", "Ad", "広告", "廣告", "广告", "Iklan"));
         WriteFestivalLanterns();
         Add(Coin.Circuit_Enchant, "currency_circuit_enchant", Digits, new("잎새 인장", "Leaf Sigil", "若葉の紋章", "綠葉紋章", "绿叶纹章", "Segel Daun"),
@@ -70,7 +70,7 @@ static class Currencies
         void WriteFestivalLanterns()
         {
             Text use = new("축제에서 선물과 바꾼다. 축제가 끝나면 꺼진다.", "Trade it for presents at the festival. Goes out when the festival ends.", "祭りで贈り物と交換できる。祭りが終わると消える。", "可以在慶典換禮物。慶典結束就會熄滅。", "可以在庆典换礼物。庆典结束就会熄灭。", "Tukarkan dengan hadiah di festival. Padam saat festival usai.");
-            Text source = new("얻는 곳: 축제 동안 몬스터", "Comes from monsters during the festival.", "入手先：祭りの間のモンスター", "來源：慶典期間的怪物", "来源：庆典期间的怪物", "Didapat dari monster selama festival.");
+            Text source = new("얻는 곳: 축제 기간의 몬스터", "Comes from monsters during the festival.", "入手先：祭りの間のモンスター", "來源：慶典期間的怪物", "来源：庆典期间的怪物", "Didapat dari monster selama festival.");
             Add(Coin.EventShopTicket1, "currency_event_1", Digits, new("꽃등", "Flower Lantern", "花灯り", "花燈", "花灯", "Lentera Bunga"), use, source);
             Add(Coin.EventShopTicket2, "currency_event_2", Digits, new("단풍등", "Maple Lantern", "もみじ灯り", "楓葉燈", "枫叶灯", "Lentera Daun"), use, source);
             Add(Coin.EventShopTicket3, "currency_event_3", Digits, new("눈꽃등", "Snowflake Lantern", "雪灯り", "雪花燈", "雪花灯", "Lentera Salju"), use, source);
