@@ -3,6 +3,9 @@ namespace Lanternfall;
 // The fight ends in a result, and the road goes on or back.
 public partial class G_FieldNormalModeCtrl
 {
+    /// <summary>Seconds from a lost boss to the stage before it.</summary>
+    const float m_fWayBack = 2;
+
     static readonly TimeSpan m_vStageRankingInterval = TimeSpan.FromSeconds(30);
 
     DateTime m_vLastStageRankUpdateTime; // UTC
@@ -36,6 +39,12 @@ public partial class G_FieldNormalModeCtrl
         LogResult(vStage);
         if (vStaying())
             m_bBossFight = false;
+        if (bClear)
+            yield break;
+        // The result goes before its advice is read: the hero has some when he is back on the road.
+        yield return Wait.Seconds(m_fWayBack);
+        if (G_GameMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
+            G_GameMGR.a_vGameSceneCtrl?.OnShowCharMessage(G_Text.Get("text_key_char_random_tip_5"));
     }
 
     void ClearStage(G_StageData vStage, G_StageData? vNext)
