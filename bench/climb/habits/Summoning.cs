@@ -6,30 +6,28 @@ namespace Lanternfall.Bench;
 /// </summary>
 sealed class Summoning : Habit
 {
-    sealed record Tab(GT_SpawnTabType Type, GT_UIContentsType Contents, GT_GlobalVariable FirstCount, GT_MissionType Mission, double Share);
+    sealed record Tab(GT_SpawnTabType Type, double Share)
+    {
+        public G_SummonKind Kind => G_SummonKind.Of(Type);
+    }
 
     /// <summary>Weapons and skills carry most, so they get most.</summary>
     static readonly Tab[] tabs =
     [
-        Gear(GT_SpawnTabType.Weapon, GT_UIContentsType.Summons, 4), new(GT_SpawnTabType.Skill, GT_UIContentsType.Summons_Skill, GT_GlobalVariable.SUMMON_RUBY_SKILL_1_COUNT, GT_MissionType.Spawn_Skill, 2),
-        Gear(GT_SpawnTabType.Ring, GT_UIContentsType.Summons_Ring, 1), Gear(GT_SpawnTabType.Neckless, GT_UIContentsType.Summons_Neckless, 1),
-        Gear(GT_SpawnTabType.Helmet, GT_UIContentsType.Summons_Helmet, 1), Gear(GT_SpawnTabType.Armor, GT_UIContentsType.Summons_Armor, 1),
-        new(GT_SpawnTabType.SupportUnit, GT_UIContentsType.Summons_Pet, GT_GlobalVariable.SUMMON_RUBY_SUPPORT_UNIT_1_COUNT, GT_MissionType.Spawn_SupportUnit, 1),
+        new(GT_SpawnTabType.Weapon, 4), new(GT_SpawnTabType.Skill, 2), new(GT_SpawnTabType.Ring, 1), new(GT_SpawnTabType.Neckless, 1),
+        new(GT_SpawnTabType.Helmet, 1), new(GT_SpawnTabType.Armor, 1), new(GT_SpawnTabType.SupportUnit, 1),
     ];
-
-    static Tab Gear(GT_SpawnTabType type, GT_UIContentsType contents, double share) =>
-        new(type, contents, GT_GlobalVariable.SUMMON_RUBY_EQUIPMENT_1_COUNT, GT_MissionType.Spawn_MountItem, share);
 
     readonly Dictionary<Tab, int> summoned = tabs.ToDictionary(tab => tab, _ => 0);
 
     public override bool Visit()
     {
-        var open = tabs.Where(tab => Book.IsOpen(tab.Contents)).ToArray();
+        var open = tabs.Where(tab => Book.IsOpen(G_SummonKind.ContentsOf(tab.Type))).ToArray();
         if (open.Length == 0)
             return false;
         bool any = open.Aggregate(false, (taken, tab) => TakeLevelReward(tab) | TakeCardsForAd(tab) || taken);
-        var next = open.FirstOrDefault(tab => GuideQuests.Asked == tab.Mission) ?? open.MinBy(tab => summoned[tab] / tab.Share)!;
-        return Summon(next, 1) || Summon(next, 0) || any;
+        var next = open.FirstOrDefault(tab => GuideQuests.Asked == tab.Kind.a_eMission) ?? open.MinBy(tab => summoned[tab] / tab.Share)!;
+        return Summon(next, GT_UISpawnCountType.Type_2) || Summon(next, GT_UISpawnCountType.Type_1) || any;
     }
 
     static G_UserADData Ads => Book.User.a_vUserADData;
@@ -40,15 +38,13 @@ sealed class Summoning : Habit
         if (Ads.m_dicSpawnADTime[tab.Type] > now || Level(tab, Record(tab).m_iLevel) is not { } level || !Book.PayWithAd())
             return false;
         Ads.SetSpawnADTime(tab.Type, now.AddSeconds(Book.Number(GT_GlobalVariable.SUMMON_AD_COOLTIME_S)));
-        // The count for an ad stands before the others.
-        Draw(tab, level, Book.Number(tab.FirstCount - 1));
+        Draw(tab, level, tab.Kind.a_iAdCount);
         return true;
     }
 
-    /// <param name="button">0 for the small, 1 for the large purchase. Counts and costs stand in this order in the variables.</param>
-    bool Summon(Tab tab, int button)
+    bool Summon(Tab tab, GT_UISpawnCountType size)
     {
-        int count = Book.Number(tab.FirstCount + button), cost = Book.Number(tab.FirstCount + 2 + button);
+        var (count, cost) = tab.Kind.Of(size);
         if (Level(tab, Record(tab).m_iLevel) is not { } level || !Book.Pay(GT_CurrencyType.Ruby, cost))
             return false;
         Draw(tab, level, count);
@@ -69,7 +65,7 @@ sealed class Summoning : Habit
             record.m_iLevel++;
             record.m_iExp -= level.a_iExp;
         }
-        Book.Tell(tab.Mission, count);
+        Book.Tell(tab.Kind.a_eMission, count);
         Book.Tell(GT_MissionType.Spawn, count);
     }
 
