@@ -43,7 +43,7 @@ abstract class Thing(G_OwnedData row, int capGroup, GT_MissionType levelled, GT_
     {
         get
         {
-            if (!GuideQuests.MaySpend(GT_CurrencyType.Circuit_OverLevel, broken) || Cap is not { } cap || !G_Calculator.IsPossibleOverlevel(cap, Breaks, Spare))
+            if (!GuideQuests.MaySpend(GT_CurrencyType.Circuit_OverLevel, broken) || Cap is not { } cap || G_Calculator.GetOverlevelRefusal(cap, Breaks, Spare) is not null)
                 return null;
             BigInteger sum = 0;
             for (int level = Level; level < cap.a_iMaxLevel; level++)

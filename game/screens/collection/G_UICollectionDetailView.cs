@@ -112,7 +112,7 @@ public abstract class G_UICollectionDetailView : G_UIBase, ILevelup
         if (bLevelup)
             UpdateEnhanceButton();
         else
-            m_vButton_overlevel.SetDisable(m_vOverlevelData is { } vStep ? GetOverlevelRefusal(vOwned, vStep) : "text_key_already_max_overlevel_step");
+            m_vButton_overlevel.SetDisable(m_vOverlevelData is { } vStep ? G_Calculator.GetOverlevelRefusal(vStep, vOwned.Overlevel, vOwned.Material) : "text_key_already_max_overlevel_step");
     }
 
     public void UpdateEnhanceButton() =>
@@ -158,7 +158,7 @@ public abstract class G_UICollectionDetailView : G_UIBase, ILevelup
         var vOwned = a_vOwned;
         if (vOwned.Count == 0 || m_vOverlevelData is not { } vStep || vOwned.Level < vStep.a_iMaxLevel)
             return;
-        if (GetOverlevelRefusal(vOwned, vStep) is { } strRefusal)
+        if (G_Calculator.GetOverlevelRefusal(vStep, vOwned.Overlevel, vOwned.Material) is { } strRefusal)
         {
             ShowToast(strRefusal);
             SetCostInfo();
@@ -175,11 +175,6 @@ public abstract class G_UICollectionDetailView : G_UIBase, ILevelup
         News.BattlePowerChanged();
         a_vPopup.UpdateOverlevelEffect();
     }
-
-    string? GetOverlevelRefusal(Owned vOwned, G_OverLevelData vStep) =>
-        vOwned.Overlevel >= vStep.a_iMaxOverlevelStep ? "text_key_already_max_overlevel_step"
-        : G_Calculator.GetShortage(GT_CurrencyType.Circuit_OverLevel, m_iCost)
-        ?? (vOwned.Material < vStep.a_iOverlevelCostObjectCount ? "text_key_not_enough_material_for_overlevel" : null);
 
     /// <summary>The screen on which presets are filled has closed.</summary>
     protected void UpdateAfterEquip()
