@@ -95,7 +95,7 @@ public static partial class G_Calculator
     {
         if (Player.a_vUserCurrencyData.IsEnoughCurrency(eType, iCost))
             return null;
-        var vCurrency = Row<G_CurrencyData>(GT_DataTable.Currency, (int)eType);
+        var vCurrency = Currency(eType);
         string strMissing = GetAmountText(vCurrency?.a_eWriteType ?? GT_CurrencyWriteType.Normal, iCost - Player.a_vUserCurrencyData.GetCurrency(eType));
         return Fill("text_key_not_enough_currency", G_Text.Get(vCurrency?.a_strNameKey), strMissing, G_Text.Get(vCurrency?.a_strSourceKey));
     }

@@ -60,6 +60,16 @@ public static partial class G_Calculator
         FindGroup(Variable(GT_GlobalVariable.POTENTIAL_PROB_GROUP_ID)) is { } vClasses && (uint)iClassIndex < vClasses.Count
             ? G_Text.Get(vClasses[iClassIndex].a_strNameTextKey) : "";
 
+    /// <summary>What wakes a potential.</summary>
+    public static string GetPotentialCondition(G_PotentialData vPotential) => vPotential.a_eOpenConditionType switch
+    {
+        GT_PotentialConditionType.None => G_Text.Get("text_key_potential_open_condition_gain_item"),
+        GT_PotentialConditionType.Level => Fill("text_key_potential_open_condition_level_content", vPotential.a_iOpenConditionValue),
+        GT_PotentialConditionType.StageClear when Row<G_StageData>(GT_DataTable.Stage, vPotential.a_iOpenConditionValue) is { } vStage =>
+            Fill("text_key_potential_open_condition_stage_content", $"[{GetFieldSubTypeToName(vStage.a_eSubType)}] {vStage.a_iGroup} - {vStage.a_iStageNumber}"),
+        _ => " - ",
+    };
+
     public static string GetSpawnTargetItemName(GT_SpawnTabType eTab, int iID)
     {
         var eType = eTab switch

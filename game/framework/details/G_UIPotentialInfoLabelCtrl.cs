@@ -21,7 +21,7 @@ public class G_UIPotentialInfoLabelCtrl : Component
             return;
         }
         m_vLabel_status_type.Text = G_Calculator.FindStatRow(vPotential.a_eStatType) is { } vStat ? G_Text.Get(vStat.a_strNameKey) : "";
-        m_vLabel_condition_value.Text = GetCondition(vPotential);
+        m_vLabel_condition_value.Text = G_Calculator.GetPotentialCondition(vPotential);
         if (bLockState)
         {
             Show(m_vLocked);
@@ -36,16 +36,6 @@ public class G_UIPotentialInfoLabelCtrl : Component
             Show(m_vOpenSettingOn);
         }
     }
-
-    /// <summary>What wakes a potential.</summary>
-    public static string GetCondition(G_PotentialData vPotential) => vPotential.a_eOpenConditionType switch
-    {
-        GT_PotentialConditionType.None => G_Text.Get("text_key_potential_open_condition_gain_item"),
-        GT_PotentialConditionType.Level => G_Calculator.Fill("text_key_potential_open_condition_level_content", vPotential.a_iOpenConditionValue),
-        GT_PotentialConditionType.StageClear when Row<G_StageData>(GT_DataTable.Stage, vPotential.a_iOpenConditionValue) is { } vStage =>
-            G_Calculator.Fill("text_key_potential_open_condition_stage_content", $"[{G_Calculator.GetFieldSubTypeToName(vStage.a_eSubType)}] {vStage.a_iGroup} - {vStage.a_iStageNumber}"),
-        _ => " - ",
-    };
 
     void Show(SceneObject? vState)
     {

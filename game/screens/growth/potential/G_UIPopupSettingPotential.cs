@@ -97,7 +97,7 @@ public class G_UIPopupSettingPotential : G_PopupBase, ILevelup
             m_vLabel_rarity.Text = G_Calculator.GetPotentialClassString(a_iClass);
         m_vLabel_current_value.Text = vPotential.m_bIsLocked ? "" : vPotential.m_fValue == 0 ? " - " : G_Calculator.GetStatInputValue(m_vBaseData.a_eStatType, vPotential.m_fValue);
         m_vObject_value_lock.SetActive(vPotential.m_bIsLocked);
-        m_vLabel_condition.Text = G_UIPotentialInfoLabelCtrl.GetCondition(m_vBaseData);
+        m_vLabel_condition.Text = G_Calculator.GetPotentialCondition(m_vBaseData);
     }
 
     public void SetCostInfo()
@@ -105,7 +105,7 @@ public class G_UIPopupSettingPotential : G_PopupBase, ILevelup
         if (m_vBaseData is null || m_vCurrentPotentialData is not { m_bIsLocked: false })
         {
             m_vLabel_cost_currency.Text = " - ";
-            SetDisable(m_vBaseData is null ? "" : G_Calculator.Fill("text_key_potential_asleep", G_UIPotentialInfoLabelCtrl.GetCondition(m_vBaseData)));
+            SetDisable(m_vBaseData is null ? "" : G_Calculator.Fill("text_key_potential_asleep", G_Calculator.GetPotentialCondition(m_vBaseData)));
             return;
         }
         m_iCost = m_vBaseData.a_iResetCostValue;
