@@ -82,33 +82,28 @@ public class OpenScreenTests : HudTest
     [Fact]
     public void An_open_screen_shows_what_it_would_if_it_were_opened_now()
     {
-        Host.Run(3);
-        // What happens is told here.
-        Field.Object.SetActive(false);
-        Player.a_vUserOptionData.m_bAutoBatterySaveState = false;
         var vStale = new SortedSet<string>();
-        foreach (string strScreen in m_dicScreens.Keys)
-            foreach (string[] arrayWay in FindViews(strScreen))
-                foreach (var (strNews, vTell) in m_dicNews)
+        foreach (var (strScreen, arrayWay) in FindViews())
+            foreach (var (strNews, vTell) in m_dicNews)
+            {
+                Dictionary<string, string> dicShown, dicNow;
+                int iMinute;
+                do
                 {
-                    Dictionary<string, string> dicShown, dicNow;
-                    int iMinute;
-                    do
-                    {
-                        iMinute = Player.a_vUserLocalData.a_iPlayTime;
-                        Be(1, 0);
-                        Open(strScreen, arrayWay);
-                        vTell();
-                        Host.Run(0.2);
-                        dicShown = Read();
-                        Open(strScreen, arrayWay);
-                        dicNow = Read();
-                    }
-                    // Quests count the minutes of play, too.
-                    while (Player.a_vUserLocalData.a_iPlayTime != iMinute);
-                    foreach (string strPlace in dicShown.Keys.Union(dicNow.Keys).Where(v => dicShown.GetValueOrDefault(v) != dicNow.GetValueOrDefault(v)))
-                        vStale.Add($"{strScreen}, {strNews}: {m_vPlace.Replace(strPlace, "")}");
+                    iMinute = Player.a_vUserLocalData.a_iPlayTime;
+                    Be(1, 0);
+                    Open(strScreen, arrayWay);
+                    vTell();
+                    Host.Run(0.2);
+                    dicShown = Read();
+                    Open(strScreen, arrayWay);
+                    dicNow = Read();
                 }
+                // Quests count the minutes of play, too.
+                while (Player.a_vUserLocalData.a_iPlayTime != iMinute);
+                foreach (string strPlace in dicShown.Keys.Union(dicNow.Keys).Where(v => dicShown.GetValueOrDefault(v) != dicNow.GetValueOrDefault(v)))
+                    vStale.Add($"{strScreen}, {strNews}: {m_vPlace.Replace(strPlace, "")}");
+            }
         Assert.True(vStale.Count == 0, string.Join('\n', vStale));
     }
 
@@ -116,23 +111,19 @@ public class OpenScreenTests : HudTest
     [Fact]
     public void Every_grey_button_with_a_word_on_it_tells_why_it_rests()
     {
-        Host.Run(3);
-        Field.Object.SetActive(false);
-        Player.a_vUserOptionData.m_bAutoBatterySaveState = false;
         var vSilent = new SortedSet<string>();
         int iResting = 0;
-        foreach (string strScreen in m_dicScreens.Keys)
-            foreach (string[] arrayWay in FindViews(strScreen))
+        foreach (var (strScreen, arrayWay) in FindViews())
+        {
+            Be(1, 0);
+            Open(strScreen, arrayWay);
+            foreach (var vButton in Parts<G_UIButtonDisableCtrl>().Where(v => v.a_bDisable && v.Object.GetComponentsBelow<Label>().Any(l => l.Text is { Length: > 1 })))
             {
-                Be(1, 0);
-                Open(strScreen, arrayWay);
-                foreach (var vButton in Parts<G_UIButtonDisableCtrl>().Where(v => v.a_bDisable && v.Object.GetComponentsBelow<Label>().Any(l => l.Text is { Length: > 1 })))
-                {
-                    iResting++;
-                    if (!vButton.Object.Components.OfType<TouchArea>().Any(v => v.Enabled))
-                        vSilent.Add($"{strScreen}: {m_vPlace.Replace(PlaceOf(vButton), "")}");
-                }
+                iResting++;
+                if (!vButton.Object.Components.OfType<TouchArea>().Any(v => v.Enabled))
+                    vSilent.Add($"{strScreen}: {m_vPlace.Replace(PlaceOf(vButton), "")}");
             }
+        }
         Assert.True(iResting > 0 && vSilent.Count == 0, string.Join('\n', vSilent));
     }
 
@@ -144,6 +135,15 @@ public class OpenScreenTests : HudTest
         Player.a_vUserAccountData.m_iLevel = iLevel;
         Player.a_vUserContentsStageData.m_iNormalStageID = Road.ElementAt(iStage).a_iID;
         Hud.UpdateContentsLock();
+    }
+
+    /// <summary>All views of all screens, while nothing happens but what the test tells.</summary>
+    IEnumerable<(string Screen, string[] Way)> FindViews()
+    {
+        Host.Run(3);
+        Field.Object.SetActive(false);
+        Player.a_vUserOptionData.m_bAutoBatterySaveState = false;
+        return m_dicScreens.Keys.SelectMany(FindViews, (strScreen, arrayWay) => (strScreen, arrayWay));
     }
 
     /// <summary>The screen itself, and what touches lead to that change nothing of the player's.</summary>
