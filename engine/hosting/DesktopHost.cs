@@ -51,7 +51,7 @@ public sealed partial class DesktopHost : Host
         MissingGraphics.Watch(opening: false);
         // The library's own scale is that of the first size for ever.
         Raylib.SetMouseScale(1, 1);
-        if (Returns)
+        if (KeepsWindow)
             RestoreWindow();
         if (options.Shot is null && (OperatingSystem.IsWindows() || OperatingSystem.IsLinux() && Raylib.GetWindowScaleDPI().Y > 1))
             KeepTitleBar();
@@ -72,7 +72,7 @@ public sealed partial class DesktopHost : Host
     }
 
     public DesktopOptions Options { get; }
-    bool Returns => Options.AsClosed && Options.Shot is null;
+    bool KeepsWindow => Options.AsClosed && Options.Shot is null;
 
     /// <summary>Seconds from the start to the first picture that is saved.</summary>
     public double ShotAfter { get; set; }
@@ -234,7 +234,7 @@ public sealed partial class DesktopHost : Host
 
     public override void Dispose()
     {
-        if (Returns && Raylib.IsWindowReady())
+        if (KeepsWindow && Raylib.IsWindowReady())
             RememberWindow();
         base.Dispose();
         Sound.Dispose();
