@@ -57,14 +57,8 @@ public class G_UINormalDungeonViewCtrl : G_UIStageBrowserCtrl
     {
         if (m_vSelectedStageData is not { } vStage)
             return;
-        string? strNoTicket = G_Calculator.CheckDungeonTicket(vStage.a_eSubType) ? null : "text_key_not_enough_ticket";
-        if (strNoTicket is not null)
-            m_vButtonEnter.SetDisable(strNoTicket);
-        if (G_Calculator.GetReachedStage(vStage.a_eSubType, out bool bAllCleared) is not { } vReached)
-            return;
-        int iOrder = G_Calculator.CompareStages(vStage, vReached);
-        m_vButtonEnter.SetDisable(iOrder > 0 ? "text_key_stage_clear_first" : strNoTicket);
-        string? strUncleared = !bAllCleared && iOrder >= 0 ? "text_key_clear_before_sweep" : null;
+        m_vButtonEnter.SetDisable(G_DungeonEntry.GetRefusal(vStage));
+        string? strUncleared = G_Calculator.AvailableSweepDungeon(vStage.a_iID) ? null : "text_key_clear_before_sweep";
         m_vButton_sweep.SetDisable(strUncleared);
         m_vButton_batch_sweep.SetDisable(strUncleared);
     }
@@ -73,10 +67,7 @@ public class G_UINormalDungeonViewCtrl : G_UIStageBrowserCtrl
     {
         if (m_vSelectedStageData is not { } vStage || !G_GameMGR.a_instance.CheckEntryContents())
             return;
-        string strRefusal = !G_Calculator.AvailableEnterDungeon(vStage.a_iID) ? "text_key_stage_clear_first"
-            : G_Calculator.GetEnterTicketType(vStage.a_eSubType) == GT_CurrencyType.None ? "text_key_cannot_enter_dungeon"
-            : !G_Calculator.CheckDungeonTicket(vStage.a_eSubType) ? "text_key_not_enough_ticket" : "";
-        if (strRefusal.Length > 0)
+        if (G_DungeonEntry.GetRefusal(vStage) is { } strRefusal)
         {
             ShowToast(strRefusal);
             return;

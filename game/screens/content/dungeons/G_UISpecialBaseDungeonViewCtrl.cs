@@ -13,22 +13,15 @@ public class G_UISpecialBaseDungeonViewCtrl : G_UIStageBrowserCtrl
             m_vSprite_dungeon_preview.Picture = vFirst.a_strFieldName;
     }
 
-    protected override void SetEnterButton(G_StageData vStage)
-    {
-        if (!G_Calculator.CheckDungeonTicket(vStage.a_eSubType))
-            m_vButtonEnter.SetDisable("text_key_not_enough_ticket");
-        else if (G_Calculator.GetReachedStage(vStage.a_eSubType, out _) is { } vReached)
-            m_vButtonEnter.SetDisable(G_Calculator.CompareStages(vStage, vReached) > 0 ? "text_key_stage_clear_first" : null);
-    }
+    protected override void SetEnterButton(G_StageData vStage) => m_vButtonEnter.SetDisable(G_DungeonEntry.GetRefusal(vStage));
 
     public void OnTouchedEnterStage()
     {
         if (m_vSelectedStageData is not { } vStage || !G_GameMGR.a_instance.CheckEntryContents())
             return;
-        string strRefusal = !G_Calculator.AvailableEnterDungeon(vStage.a_iID) ? "text_key_stage_clear_first"
-            : G_Calculator.GetEnterTicketType(vStage.a_eSubType) == GT_CurrencyType.None ? "text_key_cannot_enter_dungeon"
-            : vStage.a_eSubType == GT_FieldSubType.Dungeon_TempleDestiny && Player.a_vUserEquipmentData.FreeRunes <= 0 ? "text_key_cannot_enter_dungeon_by_inventory" : "";
-        if (strRefusal.Length > 0)
+        string? strRefusal = G_DungeonEntry.GetRefusal(vStage)
+            ?? (vStage.a_eSubType == GT_FieldSubType.Dungeon_TempleDestiny && Player.a_vUserEquipmentData.FreeRunes <= 0 ? "text_key_cannot_enter_dungeon_by_inventory" : null);
+        if (strRefusal is not null)
         {
             ShowToast(strRefusal);
             return;
