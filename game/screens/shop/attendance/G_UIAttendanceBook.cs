@@ -29,10 +29,7 @@ public abstract class G_UIAttendanceBook : G_PopupBase
         // It ends later; the days below are those that are known now.
         G_GameMGR.a_instance.StartRoutine(Server.CheckInitializeRefreshContents());
         if (eType == GT_AttendanceType.Normal)
-        {
             ResetUILabelText(m_vLabel_title, "text_key_title_day_attendance", Player.a_vUserBaseData.m_strNickname);
-            Write(m_vLabel_refresh_time, "-");
-        }
         SetItemList();
         SetReceiveButton();
         ShowRefreshTime(Server.a_vServerTime);
