@@ -10,7 +10,7 @@ log=out/setup.log
 say() { printf '%s\n' "$*" >&2; }
 
 # Debian's names. The build fetches its libraries over HTTPS; the game draws with OpenGL and with these fonts.
-playing="ca-certificates libgl1 libgl1-mesa-dri libglx-mesa0 libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6 libfontconfig1 fonts-woowa-bm fonts-wqy-microhei fonts-motoya-l-maruberi"
+playing="ca-certificates libgl1 libgl1-mesa-dri libglx-mesa0 libx11-6 libxext6 libxcursor1 libxfixes3 libxi6 libxrandr2 libfontconfig1 fonts-woowa-bm fonts-wqy-microhei fonts-motoya-l-maruberi"
 
 sdk() { dotnet --list-sdks 2>/dev/null | grep -q '^10\.'; }
 

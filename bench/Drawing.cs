@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Lanternfall.Engine;
 using Lanternfall.Gallery;
-using Raylib_cs;
 
 namespace Lanternfall.Bench;
 
@@ -32,13 +31,14 @@ static class Drawing
     sealed class Meter : Component
     {
         readonly List<double> game = [], bare = [], work = [], bareWork = [], layersWork = [], pixels = [];
+        PlainRenderer? library;
         FullLayers? layers;
         double fightSince = double.NaN, steadySince = double.NaN;
         int frame;
         Moment start;
         long garbage;
 
-        static DesktopHost Window => (DesktopHost)Host.Current;
+        static DesktopHost Game => (DesktopHost)Host.Current;
 
         protected override void OnFrame()
         {
@@ -69,12 +69,14 @@ static class Drawing
                 return;
             game.Add(start.Milliseconds / Frames);
             work.Add(start.Work / Frames);
+            library ??= new PlainRenderer(Game.Window);
+            library.Take(Game.LastPicture);
             start = Moment.Now;
-            DrawBare(Window.LastPicture);
+            library.Draw(Frames);
             bare.Add(start.Milliseconds / Frames);
             bareWork.Add(start.Work / Frames);
-            layers ??= new FullLayers();
-            pixels.Add(layers.Measure(Window.LastPicture));
+            layers ??= new FullLayers(Game.Window);
+            pixels.Add(layers.Measure(Game.LastPicture));
             start = Moment.Now;
             layers.Draw();
             layersWork.Add(start.Work / Frames);
@@ -91,7 +93,7 @@ static class Drawing
             if (now < steadySince + Steady)
                 return;
             garbage = start.Garbage;
-            Window.Quit();
+            Game.Quit();
         }
 
         public void Print()
@@ -100,7 +102,7 @@ static class Drawing
             Console.WriteLine($"{ours:0.00} ms a frame ({1000 / ours:0} a second), the bare library {library:0.00} ms: {ours / library:0.00} times as long");
             Console.WriteLine($"{Middle(work):0.0} ms of work for all cores, the bare library {Middle(bareWork):0.0} ms");
             Console.WriteLine($"{Middle(layersWork):0.0} ms for as many pixels in layers that fill the window ({Middle(pixels):0.0} of them): the game takes {Middle(work) / Middle(layersWork):0.0} times the work");
-            Console.WriteLine($"{Window.LastPicture.Count} quads in {Window.LastPicture.Runs.Length} calls, {garbage / 1024 / Steady:0} KB of garbage a second at 60 frames");
+            Console.WriteLine($"{Game.LastPicture.Count} quads in {Game.LastPicture.Runs.Length} calls, {garbage / 1024 / Steady:0} KB of garbage a second at 60 frames");
             Console.WriteLine($"{Process.GetCurrentProcess().WorkingSet64 / 1e6:0} MB of memory");
         }
     }
@@ -120,14 +122,18 @@ static class Drawing
     /// <summary>The least work that a picture of so many pixels can take: a few large quads, upright and in their own colours.</summary>
     sealed class FullLayers
     {
-        readonly int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
-        readonly GraphicsCard card = new();
+        readonly DesktopWindow window;
+        readonly int width, height;
+        readonly GraphicsCard card;
         readonly QuadBuffer quads = new();
         readonly Target target;
         readonly uint texture;
 
-        public FullLayers()
+        public FullLayers(DesktopWindow window)
         {
+            this.window = window;
+            (width, height) = window.Size;
+            card = new GraphicsCard(window.Graphics);
             target = card.MakeTarget(width, height);
             texture = card.MakeTexture(width, height, new byte[width * height * 4], repeat: false);
         }
@@ -170,35 +176,10 @@ static class Drawing
         {
             for (int i = 0; i < Frames; i++)
             {
-                Raylib.BeginDrawing();
                 card.Draw(quads, target, default);
                 card.Show(target, 0, default);
-                Raylib.EndDrawing();
+                window.Show();
             }
-        }
-    }
-
-    static void DrawBare(QuadBuffer picture)
-    {
-        for (int i = 0; i < Frames; i++)
-        {
-            Raylib.BeginDrawing();
-            Raylib.ClearBackground(Raylib_cs.Color.Black);
-            Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-            foreach (ref readonly var run in picture.Runs)
-            {
-                Rlgl.SetTexture(run.Texture);
-                Rlgl.Begin(DrawMode.Quads);
-                foreach (ref readonly var corner in picture.Vertices.Slice(run.First * 4, run.Count * 4))
-                {
-                    Rlgl.Color4ub((byte)corner.Tint, (byte)(corner.Tint >> 8), (byte)(corner.Tint >> 16), (byte)(corner.Tint >> 24));
-                    Rlgl.TexCoord2f(corner.Texel.X, corner.Texel.Y);
-                    Rlgl.Vertex2f(corner.At.X, corner.At.Y);
-                }
-                Rlgl.End();
-            }
-            Rlgl.SetTexture(0);
-            Raylib.EndDrawing();
         }
     }
 }

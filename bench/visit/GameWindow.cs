@@ -1,5 +1,4 @@
 using Lanternfall.Engine;
-using Raylib_cs;
 
 namespace Lanternfall.Bench;
 
@@ -8,27 +7,26 @@ sealed class GameWindow : IDisposable
 {
     const int Width = 1280, Height = 720, FramesBetween = 25;
 
+    readonly DesktopWindow window = new(new DesktopOptions { Title = "Lanternfall", Width = Width, Height = Height });
     readonly FramePainter painter;
     int frame;
 
     public GameWindow(HeadlessHost host)
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.InitWindow(Width, Height, "Lanternfall");
-        painter = new FramePainter(Height);
+        window.Open();
+        painter = new FramePainter(window.Graphics, Height);
         host.Drawing = () =>
         {
             if (frame++ % FramesBetween != 0)
                 return;
-            Raylib.BeginDrawing();
             painter.Draw(host.Tree, new Viewport(0, Width, Height));
-            Raylib.EndDrawing();
+            window.Show();
         };
     }
 
     public void Dispose()
     {
         painter.Dispose();
-        Raylib.CloseWindow();
+        window.Dispose();
     }
 }

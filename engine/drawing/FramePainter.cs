@@ -1,3 +1,5 @@
+using Silk.NET.OpenGL;
+
 namespace Lanternfall.Engine;
 
 /// <summary>Draws the whole picture of a frame into the window: the world, then the user interface.</summary>
@@ -14,7 +16,7 @@ internal sealed class FramePainter : IDisposable
 
     static readonly Color night = Color.Parse("1a1030");
 
-    readonly GraphicsCard card = new();
+    readonly GraphicsCard card;
     readonly WorldView world;
     readonly Surround? surround;
     LayerSheet sheet;
@@ -27,8 +29,9 @@ internal sealed class FramePainter : IDisposable
 
     /// <param name="height">Of the picture, as far as it is known.</param>
     /// <param name="around">What the window shows above and below a picture that doesn't fill it.</param>
-    public FramePainter(int height, (Picture Above, Picture Below)? around = null)
+    public FramePainter(GL gl, int height, (Picture Above, Picture Below)? around = null)
     {
+        card = new GraphicsCard(gl);
         world = new WorldView(card);
         if (around is { } drawings)
             surround = new Surround(card, drawings.Above, drawings.Below);
@@ -79,6 +82,9 @@ internal sealed class FramePainter : IDisposable
             lastLoad = double.PositiveInfinity;
         }
     }
+
+    /// <summary>What has just been drawn.</summary>
+    public Pixels Photograph(int width, int height) => card.ReadWindow(width, height);
 
     Target PictureOf(int width, int height)
     {

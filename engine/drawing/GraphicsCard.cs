@@ -1,4 +1,4 @@
-using Raylib_cs;
+using Silk.NET.OpenGL;
 
 namespace Lanternfall.Engine;
 
@@ -17,10 +17,6 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
 {
     // Vertices of one call are numbered with 16 bits.
     const int MostQuads = 16384;
-
-    const int Float = 0x1406, UnsignedByte = 0x1401;
-    const int MagFilter = 0x2800, MinFilter = 0x2801, WrapS = 0x2802, WrapT = 0x2803;
-    const int Linear = 0x2601, Repeat = 0x2901, ClampToEdge = 0x812F;
 
     const string VertexShader = """
         #version 330
@@ -73,128 +69,144 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
 
     sealed class Shader
     {
-        public readonly uint Program;
+        readonly GL gl;
         readonly int target;
+        public readonly uint Program;
 
-        public Shader(string code)
+        public Shader(GL gl, string code)
         {
-            using var vertexCode = VertexShader.ToUtf8Buffer();
-            using var fragmentCode = FragmentShader.Replace("CODE", code).ToUtf8Buffer();
-            Program = Rlgl.LoadShaderCode(vertexCode.AsPointer(), fragmentCode.AsPointer());
-            using var name = "target".ToUtf8Buffer();
-            target = Rlgl.GetLocationUniform(Program, name.AsPointer());
+            this.gl = gl;
+            Program = gl.CreateProgram();
+            uint vertex = Compile(ShaderType.VertexShader, VertexShader), fragment = Compile(ShaderType.FragmentShader, FragmentShader.Replace("CODE", code));
+            gl.LinkProgram(Program);
+            if (gl.GetProgram(Program, ProgramPropertyARB.LinkStatus) == 0)
+                Log.Error($"Shader: {gl.GetProgramInfoLog(Program)}");
+            gl.DeleteShader(vertex);
+            gl.DeleteShader(fragment);
+            target = gl.GetUniformLocation(Program, "target");
+        }
+
+        uint Compile(ShaderType type, string code)
+        {
+            uint shader = gl.CreateShader(type);
+            gl.ShaderSource(shader, code);
+            gl.CompileShader(shader);
+            gl.AttachShader(Program, shader);
+            return shader;
         }
 
         public void Use(in Target on)
         {
+            gl.UseProgram(Program);
             // The third number turns the picture the right way up.
-            var size = new Vector3(on.Width, on.Height, on.IsWindow ? -1 : 1);
-            Rlgl.EnableShader(Program);
-            Rlgl.SetUniform(target, &size, (int)ShaderUniformDataType.Vec3, 1);
+            gl.Uniform3(target, on.Width, on.Height, on.IsWindow ? -1f : 1f);
         }
     }
 
-    readonly Shader copied = new(Copied), tinted = new(Tinted), toned = new(Toned), fine = new(Fine);
+    readonly GL gl;
+    readonly Shader copied, tinted, toned, fine;
     readonly uint vertexArray, vertexBuffer, indexBuffer;
 
-    public GraphicsCard()
+    public GraphicsCard(GL gl)
     {
-        vertexArray = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(vertexArray);
-        vertexBuffer = Rlgl.LoadVertexBuffer(null, MostQuads * 4 * sizeof(Vertex), true);
-        SetAttribute(0, 2, Float, false, 0);
-        SetAttribute(1, 2, Float, false, 8);
-        SetAttribute(2, 4, UnsignedByte, true, 16);
-        SetAttribute(3, 4, UnsignedByte, true, 20);
+        this.gl = gl;
+        (copied, tinted, toned, fine) = (new(gl, Copied), new(gl, Tinted), new(gl, Toned), new(gl, Fine));
+        vertexArray = gl.GenVertexArray();
+        gl.BindVertexArray(vertexArray);
+        vertexBuffer = gl.GenBuffer();
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
+        gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)(MostQuads * 4 * sizeof(Vertex)), null, BufferUsageARB.DynamicDraw);
+        SetAttribute(0, 2, VertexAttribPointerType.Float, 0);
+        SetAttribute(1, 2, VertexAttribPointerType.Float, 8);
+        SetAttribute(2, 4, VertexAttribPointerType.UnsignedByte, 16);
+        SetAttribute(3, 4, VertexAttribPointerType.UnsignedByte, 20);
         var indices = new ushort[MostQuads * 6];
         ReadOnlySpan<int> corners = [0, 1, 2, 0, 2, 3];
         for (int i = 0; i < indices.Length; i++)
             indices[i] = (ushort)(i / 6 * 4 + corners[i % 6]);
-        fixed (ushort* start = indices)
-            indexBuffer = Rlgl.LoadVertexBufferElement(start, indices.Length * sizeof(ushort), false);
-        Rlgl.DisableVertexArray();
+        indexBuffer = gl.GenBuffer();
+        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indexBuffer);
+        gl.BufferData<ushort>(BufferTargetARB.ElementArrayBuffer, indices, BufferUsageARB.StaticDraw);
+        // Opacity is multiplied in already.
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
     }
 
-    static void SetAttribute(uint index, int count, int type, bool normalized, int offset)
+    void SetAttribute(uint index, int count, VertexAttribPointerType type, int offset)
     {
-        Rlgl.SetVertexAttribute(index, count, type, normalized, sizeof(Vertex), offset);
-        Rlgl.EnableVertexAttribute(index);
+        gl.VertexAttribPointer(index, count, type, normalized: type == VertexAttribPointerType.UnsignedByte, (uint)sizeof(Vertex), (void*)offset);
+        gl.EnableVertexAttribArray(index);
     }
 
     public uint MakeTexture(int width, int height, ReadOnlySpan<byte> pixels, bool repeat)
     {
+        uint texture = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, texture);
         fixed (byte* start = pixels)
-        {
-            uint texture = OpenGL.MakeTexture(width, height, start);
-            Rlgl.TextureParameters(texture, MagFilter, Linear);
-            Rlgl.TextureParameters(texture, MinFilter, Linear);
-            Rlgl.TextureParameters(texture, WrapS, repeat ? Repeat : ClampToEdge);
-            Rlgl.TextureParameters(texture, WrapT, ClampToEdge);
-            return texture;
-        }
+            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba, (uint)width, (uint)height, 0, PixelFormat.Bgra, PixelType.UnsignedByte, start);
+        SetParameter(TextureParameterName.TextureMagFilter, GLEnum.Linear);
+        SetParameter(TextureParameterName.TextureMinFilter, GLEnum.Linear);
+        SetParameter(TextureParameterName.TextureWrapS, repeat ? GLEnum.Repeat : GLEnum.ClampToEdge);
+        SetParameter(TextureParameterName.TextureWrapT, GLEnum.ClampToEdge);
+        return texture;
     }
+
+    void SetParameter(TextureParameterName name, GLEnum value) => gl.TexParameter(TextureTarget.Texture2D, name, (int)value);
 
     public void Update(uint texture, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
     {
+        gl.BindTexture(TextureTarget.Texture2D, texture);
         fixed (byte* start = pixels)
-            OpenGL.Update(texture, x, y, width, height, start);
+            gl.TexSubImage2D(TextureTarget.Texture2D, 0, x, y, (uint)width, (uint)height, PixelFormat.Bgra, PixelType.UnsignedByte, start);
     }
 
     /// <summary>PERF: a page of 64 MB is emptied where it lies, not overwritten from here.</summary>
     public void Wipe(uint texture)
     {
-        uint frame = Rlgl.LoadFramebuffer();
-        Rlgl.FramebufferAttach(frame, texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
-        Rlgl.EnableFramebuffer(frame);
+        uint frame = MakeFrame(texture);
         Clear(default);
-        Rlgl.UnloadFramebuffer(frame);
+        gl.DeleteFramebuffer(frame);
     }
 
-    public void DeleteTexture(uint texture) => Rlgl.UnloadTexture(texture);
+    public void DeleteTexture(uint texture) => gl.DeleteTexture(texture);
 
     public Target MakeTarget(int width, int height, ReadOnlySpan<byte> pixels = default)
     {
-        uint texture = MakeTexture(width, height, pixels, repeat: false), frame = Rlgl.LoadFramebuffer();
-        Rlgl.FramebufferAttach(frame, texture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
-        return new Target(frame, texture, width, height);
+        uint texture = MakeTexture(width, height, pixels, repeat: false);
+        return new Target(MakeFrame(texture), texture, width, height);
+    }
+
+    /// <summary>What is drawn from now on lands in the texture.</summary>
+    uint MakeFrame(uint texture)
+    {
+        uint frame = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture, 0);
+        return frame;
     }
 
     /// <summary>Harmless for one that was never made.</summary>
     public void DeleteTarget(Target target)
     {
-        if (target.Frame == 0)
-            return;
-        Rlgl.UnloadFramebuffer(target.Frame);
-        Rlgl.UnloadTexture(target.Texture);
+        gl.DeleteFramebuffer(target.Frame);
+        gl.DeleteTexture(target.Texture);
     }
 
     /// <param name="ground">What the target shows where nothing is drawn.</param>
     public void Draw(QuadBuffer quads, in Target target, Color ground)
     {
-        // What the library itself has gathered comes first.
-        Rlgl.DrawRenderBatchActive();
-        Rlgl.EnableFramebuffer(target.Frame);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, target.Frame);
+        gl.Viewport(0, 0, (uint)target.Width, (uint)target.Height);
         Clear(ground);
-        Rlgl.Viewport(0, 0, target.Width, target.Height);
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Rlgl.DisableDepthTest();
-        Rlgl.DisableBackfaceCulling();
-        Rlgl.EnableVertexArray(vertexArray);
+        gl.BindVertexArray(vertexArray);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
         for (int first = 0; first < quads.Count; first += MostQuads)
             Draw(quads, first, Math.Min(MostQuads, quads.Count - first), target);
-        Rlgl.EnableColorBlend();
-        Rlgl.DisableScissorTest();
-        Rlgl.DisableVertexArray();
-        Rlgl.DisableTexture();
-        Rlgl.DisableShader();
-        Rlgl.SetBlendMode(BlendMode.Alpha);
-        Rlgl.DisableFramebuffer();
+        gl.Disable(EnableCap.ScissorTest);
     }
 
     void Draw(QuadBuffer quads, int first, int count, in Target target)
     {
-        fixed (Vertex* start = quads.Vertices)
-            Rlgl.UpdateVertexBuffer(vertexBuffer, start + first * 4, count * 4 * sizeof(Vertex), 0);
+        gl.BufferSubData(BufferTargetARB.ArrayBuffer, 0, quads.Vertices.Slice(first * 4, count * 4));
         Shader? used = null;
         int batch = 0;
         foreach (ref readonly var run in quads.Runs)
@@ -204,33 +216,33 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
                 continue;
             if (batch != run.Batch)
             {
-                OpenGL.Flush();
+                gl.Flush();
                 batch = run.Batch;
             }
-            if (run.Clip.Width == 0)
-                Rlgl.DisableScissorTest();
-            else
-            {
-                Rlgl.EnableScissorTest();
-                Rlgl.Scissor(run.Clip.X, target.IsWindow ? target.Height - run.Clip.Y - run.Clip.Height : run.Clip.Y, run.Clip.Width, run.Clip.Height);
-            }
+            Switch(EnableCap.ScissorTest, run.Clip.Width != 0);
+            if (run.Clip.Width != 0)
+                gl.Scissor(run.Clip.X, target.IsWindow ? target.Height - run.Clip.Y - run.Clip.Height : run.Clip.Y, (uint)run.Clip.Width, (uint)run.Clip.Height);
             var shader = run.Shading switch { Shading.Solid or Shading.Copied => copied, Shading.Tinted => tinted, Shading.Toned => toned, _ => fine };
             if (used != shader)
                 (used = shader).Use(target);
-            if (run.Shading == Shading.Solid)
-                Rlgl.DisableColorBlend();
-            else
-                Rlgl.EnableColorBlend();
-            Rlgl.EnableTexture(run.Texture);
-            Rlgl.DrawVertexArrayElements((from - first) * 6, (end - from) * 6, null);
+            Switch(EnableCap.Blend, run.Shading != Shading.Solid);
+            gl.BindTexture(TextureTarget.Texture2D, run.Texture);
+            gl.DrawElements(PrimitiveType.Triangles, (uint)(end - from) * 6, DrawElementsType.UnsignedShort, (void*)((from - first) * 6 * sizeof(ushort)));
         }
     }
 
-    static void Clear(Color ground)
+    void Switch(EnableCap ability, bool on)
     {
-        static byte Byte(float share) => (byte)(share * 255 + 0.5f);
-        Rlgl.ClearColor(Byte(ground.R), Byte(ground.G), Byte(ground.B), Byte(ground.A));
-        OpenGL.ClearColors();
+        if (on)
+            gl.Enable(ability);
+        else
+            gl.Disable(ability);
+    }
+
+    void Clear(Color ground)
+    {
+        gl.ClearColor(ground.R, ground.G, ground.B, ground.A);
+        gl.Clear(ClearBufferMask.ColorBufferBit);
     }
 
     /// <summary>Copies a picture that is as wide as the window into it.</summary>
@@ -238,16 +250,42 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
     public void Show(in Target picture, int y, Color ground)
     {
         if (y > 0)
+        {
+            gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
             Clear(ground);
-        OpenGL.CopyToWindow(picture, 0, y, picture.Width, picture.Height);
+        }
+        Show(picture, 0, y, picture.Width, picture.Height);
+    }
+
+    /// <summary>
+    /// Copies what has been drawn over a part of the window, whose lower left corner is at x and y.
+    /// PERF: a window without a graphics card lies in memory from the top down, as the frame does. To copy rows as they lie
+    /// takes a seventh of the work of turning them about.
+    /// </summary>
+    public void Show(in Target picture, int x, int y, int width, int height)
+    {
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, picture.Frame);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
+        gl.BlitFramebuffer(0, 0, picture.Width, picture.Height, x, y + height, x + width, y, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+    }
+
+    /// <summary>What the window shows, before it is shown.</summary>
+    public Pixels ReadWindow(int width, int height)
+    {
+        var picture = new Pixels(width, height, default);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        for (int row = 0; row < height; row++)
+            fixed (byte* start = picture.Rows(row, 1))
+                gl.ReadPixels(0, height - 1 - row, (uint)width, 1, PixelFormat.Bgra, PixelType.UnsignedByte, start);
+        return picture;
     }
 
     public void Dispose()
     {
-        Rlgl.UnloadVertexArray(vertexArray);
-        Rlgl.UnloadVertexBuffer(vertexBuffer);
-        Rlgl.UnloadVertexBuffer(indexBuffer);
+        gl.DeleteVertexArray(vertexArray);
+        gl.DeleteBuffer(vertexBuffer);
+        gl.DeleteBuffer(indexBuffer);
         foreach (var shader in (ReadOnlySpan<Shader>)[copied, tinted, toned, fine])
-            Rlgl.UnloadShaderProgram(shader.Program);
+            gl.DeleteProgram(shader.Program);
     }
 }

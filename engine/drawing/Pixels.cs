@@ -17,7 +17,7 @@ internal sealed unsafe class Pixels : IDisposable
         start = NativeHeap.Take(Bytes);
         if (draw is null)
             return;
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul), (nint)start, width * 4);
+        using var surface = SKSurface.Create(Info, (nint)start, Info.RowBytes);
         draw(surface.Canvas);
     }
 
@@ -26,6 +26,7 @@ internal sealed unsafe class Pixels : IDisposable
 
     public int Width { get; }
     public int Height { get; }
+    public SKImageInfo Info => new(Width, Height, SKColorType.Bgra8888, SKAlphaType.Premul);
     int Bytes => Width * Height * 4;
     public Vector2 Corner { get; }
 

@@ -32,8 +32,8 @@ internal sealed class Surround(GraphicsCard card, Picture above, Picture below) 
         if (top.Frame == 0)
             return;
         int upper = top.Height * view.Width / top.Width, lower = bottom.Height * view.Width / bottom.Width;
-        OpenGL.CopyToWindow(top, 0, view.Y + view.Height, view.Width, upper);
-        OpenGL.CopyToWindow(bottom, 0, view.Y - lower, view.Width, lower);
+        card.Show(top, 0, view.Y + view.Height, view.Width, upper);
+        card.Show(bottom, 0, view.Y - lower, view.Width, lower);
     }
 
     Target TargetOf(Pixels pixels)

@@ -1,6 +1,5 @@
-using System.Diagnostics;
 using System.Net.NetworkInformation;
-using Raylib_cs;
+using static SDL.SDL3;
 
 namespace Lanternfall.Engine;
 
@@ -29,12 +28,19 @@ public class DesktopDevice : Device
 
     public override string Clipboard
     {
-        // Null when it holds something else than a text, or nothing.
-        get => Raylib.GetClipboardText_() ?? "";
-        set => Raylib.SetClipboardText(value);
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
     }
 
-    public override float Battery => PowerSupply.Charge;
+    public override unsafe float Battery
+    {
+        get
+        {
+            int percent;
+            SDL_GetPowerInfo(null, &percent);
+            return percent < 0 ? -1 : percent / 100f;
+        }
+    }
 
     /// <summary>The game's server runs on this machine, so it is reached whatever the network does.</summary>
     public bool ServerIsHere { get; set; }
@@ -57,13 +63,7 @@ public class DesktopDevice : Device
 
     protected override void Open(Uri address)
     {
-        try
-        {
-            Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true })?.Dispose();
-        }
-        catch (Exception fault) when (fault is System.ComponentModel.Win32Exception or InvalidOperationException)
-        {
-            Log.Warning($"No browser opens {address.AbsoluteUri}: {fault.Message}");
-        }
+        if (!SDL_OpenURL(address.AbsoluteUri))
+            Log.Warning($"No browser opens {address.AbsoluteUri}: {SDL_GetError()}");
     }
 }

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Raylib_cs;
 using SkiaSharp;
 
 namespace Lanternfall.Engine;
@@ -22,6 +21,7 @@ public sealed partial class DesktopHost : Host
     /// <summary>A gap between two frames that only a sleeping computer makes.</summary>
     static readonly TimeSpan sleep = TimeSpan.FromSeconds(20);
 
+    readonly DesktopWindow window;
     readonly FramePainter painter;
     readonly Stopwatch watch = Stopwatch.StartNew();
     Viewport view;
@@ -32,43 +32,25 @@ public sealed partial class DesktopHost : Host
     DateTime? fellAsleep;
     int shots;
 
-    /// <exception cref="PlatformNotSupportedException">There is no screen.</exception>
+    /// <exception cref="PlatformNotSupportedException">There is no screen, or no OpenGL for it.</exception>
     public DesktopHost(DesktopOptions options, Store? store = null, Device? device = null)
         : base(new Resources(options.Resources), store ?? new Store(), device ?? new DesktopDevice(), options.Shot is null ? new Random() : new Random(1))
     {
         Options = options;
         // Its first use takes a while; the window takes as long.
         ThreadPool.UnsafeQueueUserWorkItem(static _ => Rasteriser.WarmUp(), null);
-        // The library would take the process down.
-        if (OperatingSystem.IsLinux() && !X11.HasScreen)
-            throw new PlatformNotSupportedException($"There is no screen: DISPLAY is \"{Environment.GetEnvironmentVariable("DISPLAY")}\".");
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        // A minimised window plays on: without the last one the library would wait there.
-        // A frame that doesn't fit on the screen would take its room from the picture.
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.HighDpiWindow | ConfigFlags.AlwaysRunWindow | (options.Shot is null ? ConfigFlags.VSyncHint : ConfigFlags.UndecoratedWindow));
-        MissingGraphics.Watch(opening: true);
-        Raylib.InitWindow(options.Width, options.Height, options.Title);
-        MissingGraphics.Watch(opening: false);
-        // The library's own scale is that of the first size for ever.
-        Raylib.SetMouseScale(1, 1);
+        window = new DesktopWindow(options);
         if (KeepsWindow)
-            RestoreWindow();
-        if (options.Shot is null && (OperatingSystem.IsWindows() || OperatingSystem.IsLinux() && Raylib.GetWindowScaleDPI().Y > 1))
-            KeepTitleBar();
-        if (OperatingSystem.IsWindows() && options.Shot is null)
-            WindowsTouch.Listen();
-        if (OperatingSystem.IsMacOS())
-            MacTouch.Listen();
-        Raylib.SetWindowMinSize(DesktopOptions.LeastWidth, DesktopOptions.LeastHeight);
-        // Escape is the back key, not the end.
-        Raylib.SetExitKey(KeyboardKey.Null);
+            window.Restore(Store);
+        if (options.Shot is null)
+            window.FitScreen();
         if (Engine.Pictures.Find(options.Icon) is { } icon)
-            WindowIcon.Show(icon);
+            window.SetIcon(icon);
+        window.Open();
         Sound = SoundDevice.Open();
-        // By now the window has the size that it was given.
-        PollInput();
-        painter = new FramePainter(Raylib.GetRenderHeight(),
+        painter = new FramePainter(window.Graphics, window.Size.Height,
             Engine.Pictures.Find(options.Above) is { } above && Engine.Pictures.Find(options.Below) is { } below ? (above, below) : null);
+        Fit(window.Size);
     }
 
     public DesktopOptions Options { get; }
@@ -80,6 +62,9 @@ public sealed partial class DesktopHost : Host
     /// <summary>As if the window were minimised: for measuring.</summary>
     internal bool Unseen { get; set; }
 
+    /// <summary>For measuring.</summary>
+    internal DesktopWindow Window => window;
+
     /// <summary>What was drawn last: for measuring.</summary>
     internal QuadBuffer LastPicture => painter.Last;
 
@@ -90,29 +75,21 @@ public sealed partial class DesktopHost : Host
     /// <summary>Returns when the window has been closed or the game has quit.</summary>
     public void Run()
     {
-        bool focused = true;
         double last = watch.Elapsed.TotalSeconds;
         while (!Quitting)
         {
-            if (Raylib.WindowShouldClose())
-                CloseWindow();
+            ReadEvents();
+            Fit(window.Size);
             // An unseen window plays on.
-            unseen = Unseen || Raylib.IsWindowMinimized();
-            ScreenSaver.HoldOff(Device.KeepAwake && !unseen);
+            unseen = Unseen || window.Unseen;
+            window.KeepAwake(Device.KeepAwake && !unseen);
             NoticeSleep();
-            if (focused != Raylib.IsWindowFocused())
-                Focus(focused = !focused);
-            Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-            DesktopInput.Read(Input, view);
-            if (DesktopInput.WasHit(KeyboardKey.F11))
-                ToggleFullScreen();
             if (Options.Shot is not null)
             {
                 RunPosedFrame();
                 continue;
             }
             double now = watch.Elapsed.TotalSeconds;
-            FollowScreen(now);
             RunFrames(now - last);
             Rest(now);
             last = now;
@@ -172,8 +149,9 @@ public sealed partial class DesktopHost : Host
     }
 
     /// <summary>The picture is as high as the window, or as wide when the window is narrower than 16 to 9.</summary>
-    void Fit(int width, int height)
+    void Fit((int Width, int Height) size)
     {
+        var (width, height) = size;
         // Windows takes a minimised window's room away altogether: the widgets stay as they were.
         if (width <= 0 || height <= 0)
             return;
@@ -194,55 +172,38 @@ public sealed partial class DesktopHost : Host
     {
         if (undrawn > 0)
             return;
-        if (!DrawsNow)
+        if (DrawsNow)
         {
-            Sound.Update(painter.Ear);
-            PollInput();
-            return;
+            lastPicture = watch.Elapsed.TotalSeconds;
+            painter.Draw(Tree, view);
+            if (Options.Shot is { } file && painter.Pending == 0 && Clock.RealNow >= ShotAfter + shots * Options.ShotEvery)
+            {
+                Save(Options.Shots == 1 ? file : Path.ChangeExtension(file, $"{shots:00}{Path.GetExtension(file)}"));
+                if (++shots == Options.Shots)
+                    Quit();
+            }
+            window.Show();
         }
-        lastPicture = watch.Elapsed.TotalSeconds;
-        Raylib.BeginDrawing();
-        painter.Draw(Tree, view);
         Sound.Update(painter.Ear);
-        if (Options.Shot is { } file && painter.Pending == 0 && Clock.RealNow >= ShotAfter + shots * Options.ShotEvery)
-        {
-            Save(Options.Shots == 1 ? file : Path.ChangeExtension(file, $"{shots:00}{Path.GetExtension(file)}"));
-            if (++shots == Options.Shots)
-                Quit();
-        }
-        Rlgl.DrawRenderBatchActive();
-        Raylib.SwapScreenBuffer();
-        PollInput();
     }
 
-    void PollInput()
+    void Save(string file)
     {
-        if (OperatingSystem.IsLinux())
-            X11.LookAhead(writing: Input.Touches.Focus != null);
-        Raylib.PollInputEvents();
-    }
-
-    static unsafe void Save(string file)
-    {
-        var picture = Raylib.LoadImageFromScreen();
-        // The library finds no names in letters that the system's language doesn't have, and doesn't tell when it can't write.
-        using var pixels = SKImage.FromPixels(new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Opaque), (nint)picture.Data);
-        using (var png = pixels.Encode())
-            File.WriteAllBytes(file, png.Span);
-        Raylib.UnloadImage(picture);
+        using var picture = painter.Photograph(window.Size.Width, window.Size.Height);
+        using var image = SKImage.FromPixelCopy(picture.Info.WithAlphaType(SKAlphaType.Opaque), picture.All);
+        using var png = image.Encode();
+        File.WriteAllBytes(file, png.Span);
     }
 
     public override void Dispose()
     {
-        if (KeepsWindow && Raylib.IsWindowReady())
-            RememberWindow();
+        // Null when it could not open.
+        if (KeepsWindow)
+            window?.Remember(Store);
         base.Dispose();
-        Sound.Dispose();
-        if (Raylib.IsWindowReady())
-        {
-            painter.Dispose();
-            Raylib.CloseWindow();
-        }
+        Sound?.Dispose();
+        painter?.Dispose();
+        window?.Dispose();
     }
 }
 

@@ -19,6 +19,12 @@ public sealed class Input
     /// <summary>Text typed in this frame.</summary>
     public string Typed { get; set; } = "";
 
+    /// <summary>A word in the making, which an input method may still change.</summary>
+    public string Composed { get; set; } = "";
+
+    /// <summary>Where the next letter goes, in screen units.</summary>
+    internal Rect Caret { get; set; }
+
     /// <summary>Editing keys of this frame.</summary>
     public List<EditKey> Keys { get; } = [];
 

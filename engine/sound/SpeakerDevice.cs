@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
-using Raylib_cs;
+using SDL;
+using static SDL.SDL3;
 
 namespace Lanternfall.Engine;
 
@@ -9,35 +10,43 @@ internal sealed unsafe class SpeakerDevice : SoundDevice
 {
     const int Rate = 44100;
 
-    // The library calls back without telling for whom.
+    // Called back on another thread, without telling for whom.
     static readonly Mixer mixer = new(Rate);
 
     readonly Dictionary<SoundSource, Mixer.Voice> voices = [];
-    readonly AudioStream stream;
+    readonly SDL_AudioStream* stream;
 
-    SpeakerDevice()
+    SpeakerDevice(SDL_AudioStream* stream)
     {
-        Raylib.SetAudioStreamBufferSizeDefault(1024);
-        stream = Raylib.LoadAudioStream(Rate, 32, 2);
-        Raylib.SetAudioStreamCallback(stream, &Fill);
-        Raylib.PlayAudioStream(stream);
+        this.stream = stream;
+        SDL_ResumeAudioStreamDevice(stream);
     }
 
-    /// <summary>Null without a sound card: every further call of the library would crash then.</summary>
+    /// <summary>Null without a sound card.</summary>
     public static SpeakerDevice? TryOpen()
     {
-        if (OperatingSystem.IsLinux() && !HasSoundServer && !Directory.Exists("/dev/snd"))
+        // Without a sound card the other drivers would complain on the terminal.
+        if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd"))
+            SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pulseaudio"u8);
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             return null;
-        Raylib.InitAudioDevice();
-        return Raylib.IsAudioDeviceReady() ? new SpeakerDevice() : null;
+        var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Rate };
+        var stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Fill, 0);
+        return stream != null ? new SpeakerDevice(stream) : null;
     }
 
-    static bool HasSoundServer =>
-        Environment.GetEnvironmentVariable("PULSE_SERVER") is not null
-        || Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is { } folder && Directory.Exists(Path.Combine(folder, "pulse"));
-
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Fill(void* buffer, uint frames) => mixer.Mix(new Span<float>(buffer, (int)frames * 2));
+    static void Fill(nint self, SDL_AudioStream* stream, int wanted, int all)
+    {
+        const int most = 1024;
+        float* buffer = stackalloc float[most];
+        for (int left = wanted / sizeof(float); left > 0; left -= most)
+        {
+            int count = Math.Min(most, left);
+            mixer.Mix(new Span<float>(buffer, count));
+            SDL_PutAudioStreamData(stream, (nint)buffer, count * sizeof(float));
+        }
+    }
 
     internal override void Start(SoundSource source)
     {
@@ -102,8 +111,8 @@ internal sealed unsafe class SpeakerDevice : SoundDevice
 
     public override void Dispose()
     {
-        Raylib.UnloadAudioStream(stream);
-        Raylib.CloseAudioDevice();
+        SDL_DestroyAudioStream(stream);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         base.Dispose();
     }
 }

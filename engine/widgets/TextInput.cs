@@ -177,9 +177,11 @@ public class TextInput : Widget, ITouchable, IDraggable
         if (Pictures.Find(Picture, this) is { } picture)
             list.Picture(picture, area, PictureColor);
         var text = new Rect(area.X + Inset, area.Y, MathF.Max(0, area.Width - 2 * Inset), area.Height);
-        float caretAt = WidthTo(caret);
+        // A word in the making stands where it is going to be.
+        string word = HasFocus ? Host.Current.Input.Composed : "", shown = value.Insert(caret, word);
+        float wordAt = WidthTo(caret), caretAt = wordAt + WidthOf(word);
         scrolled = Math.Clamp(scrolled, caretAt - text.Width, caretAt);
-        scrolled = Math.Clamp(scrolled, 0, MathF.Max(0, WidthTo(value.Length) - text.Width));
+        scrolled = Math.Clamp(scrolled, 0, MathF.Max(0, WidthOf(shown) - text.Width));
 
         var clip = list.Clip;
         var inside = OnScreen(text with { X = text.X - 3, Width = text.Width + 6 }, list.Place);
@@ -190,10 +192,14 @@ public class TextInput : Widget, ITouchable, IDraggable
             float from = WidthTo(Math.Min(caret, anchor)), to = WidthTo(Math.Max(caret, anchor));
             list.Box(new Rect(left + from, text.Center.Y - height / 2, to - from, height), MarkColor.Faded(0.6f));
         }
-        bool empty = value.Length == 0;
-        DrawLetters(list, empty ? Placeholder : value, new Vector2(left, text.Center.Y - Fonts.CapHeight(Face) * FontSize / 2), empty ? TextColor.Faded(0.5f) : TextColor);
+        bool empty = shown.Length == 0;
+        DrawLetters(list, empty ? Placeholder : shown, new Vector2(left, text.Center.Y - Fonts.CapHeight(Face) * FontSize / 2), empty ? TextColor.Faded(0.5f) : TextColor);
+        list.Box(new Rect(left + wordAt, text.Center.Y - height / 2, caretAt - wordAt, 1), TextColor);
+        var mark = new Rect(left + caretAt - 1, text.Center.Y - height / 2, 2, height);
         if (HasFocus && (Object.Tree.Clock.RealNow - caretMoved) % (2 * Blink) < Blink)
-            list.Box(new Rect(left + caretAt - 1, text.Center.Y - height / 2, 2, height), TextColor);
+            list.Box(mark, TextColor);
+        if (HasFocus)
+            Host.Current.Input.Caret = OnScreen(mark, list.Place);
         list.Clip = clip;
     }
 
@@ -210,10 +216,12 @@ public class TextInput : Widget, ITouchable, IDraggable
         list.Text(letters.AsSpan(0, count), new TextStyle(Face, FontSize));
     }
 
-    float WidthTo(int place)
+    float WidthTo(int place) => WidthOf(value.AsSpan(0, place));
+
+    float WidthOf(ReadOnlySpan<char> text)
     {
         float width = 0;
-        foreach (var rune in value.AsSpan(0, place).EnumerateRunes())
+        foreach (var rune in text.EnumerateRunes())
             width += Fonts.Advance(Face, rune);
         return width * FontSize;
     }

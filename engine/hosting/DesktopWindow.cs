@@ -1,0 +1,172 @@
+using System.Runtime.InteropServices;
+using SDL;
+using Silk.NET.OpenGL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Lanternfall.Engine;
+
+/// <summary>A window to draw into with OpenGL. It stays within its screen.</summary>
+internal sealed unsafe class DesktopWindow : IDisposable
+{
+    const string SizeKey = "Window", Full = "full";
+
+    readonly SDL_Window* window;
+    readonly SDL_GLContextState* context;
+
+    /// <exception cref="PlatformNotSupportedException">There is no screen, or no OpenGL for it.</exception>
+    public DesktopWindow(DesktopOptions options)
+    {
+        SDL_SetAppMetadata(options.Title, null, options.Title);
+        // The game hears of signals itself, draws a word in the making where it is written, and leaves the desktop its effects.
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
+        SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0"u8);
+        // Wayland would complain on the terminal that it isn't there.
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null)
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
+        Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO), "There is no screen");
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+        // A frame that doesn't fit on the screen would take its room from the picture.
+        flags |= options.Shot is null ? SDL_WindowFlags.SDL_WINDOW_RESIZABLE : SDL_WindowFlags.SDL_WINDOW_BORDERLESS;
+        float scale = options.Shot is null ? MathF.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay())) : 1;
+        window = SDL_CreateWindow(options.Title, (int)(options.Width * scale), (int)(options.Height * scale), flags);
+        Check(window != null, "No window opens");
+        context = SDL_GL_CreateContext(window);
+        Check(context != null, "The game needs OpenGL 3.3, which this computer's graphics don't offer. A newer driver from the maker of the graphics card may bring it");
+        SDL_GL_SetSwapInterval(options.Shot is null ? 1 : 0);
+        SDL_SetWindowMinimumSize(window, DesktopOptions.LeastWidth, DesktopOptions.LeastHeight);
+        Graphics = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+    }
+
+    static void Check(bool done, string otherwise)
+    {
+        if (!done)
+            throw new PlatformNotSupportedException($"{otherwise}: {SDL_GetError()}.");
+    }
+
+    public GL Graphics { get; }
+
+    public (int Width, int Height) Size
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(window, &width, &height);
+            return (width, height);
+        }
+    }
+
+    /// <summary>Pixels to one unit in which the system tells of places in the window.</summary>
+    public float Density => SDL_GetWindowPixelDensity(window);
+
+    bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(window) & flag) != 0;
+
+    /// <summary>Nobody can see it.</summary>
+    public bool Unseen => Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED);
+
+    public void Open() => SDL_ShowWindow(window);
+
+    public void Show() => SDL_GL_SwapWindow(window);
+
+    /// <summary>Draws here again, after another window.</summary>
+    public void Use() => SDL_GL_MakeCurrent(window, context);
+
+    /// <summary>Shows nothing but the game on the whole screen, or makes a window of it again.</summary>
+    public void ToggleFullScreen() => SDL_SetWindowFullscreen(window, !Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
+
+    /// <summary>
+    /// Who takes a laptop out of its dock, or pushes the window over to a smaller screen, would have its buttons beyond the edge. A
+    /// window that has no room, or hardly any for its title bar, fills the screen until the player wants it smaller.
+    /// </summary>
+    public void FitScreen()
+    {
+        SDL_Rect room;
+        int width, height;
+        if (Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) || !SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room))
+            return;
+        SDL_GetWindowSize(window, &width, &height);
+        if (width <= room.w && height < room.h * 0.95f)
+            return;
+        SDL_SetWindowSize(window, (int)(room.h * 0.8f * 16 / 9), (int)(room.h * 0.8f));
+        SDL_MaximizeWindow(window);
+    }
+
+    /// <summary>As large as it was when the game ended.</summary>
+    public void Restore(Store store)
+    {
+        string last = store.GetText(SizeKey);
+        if (last == Full)
+            SDL_MaximizeWindow(window);
+        else if (last.Split('x') is [var width, var height] && int.TryParse(width, out int w) && int.TryParse(height, out int h))
+            SDL_SetWindowSize(window, w, h);
+    }
+
+    public void Remember(Store store)
+    {
+        int width, height;
+        SDL_GetWindowSize(window, &width, &height);
+        if (Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN))
+            store.Set(SizeKey, Full);
+        else if (!Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
+            store.Set(SizeKey, $"{width}x{height}");
+    }
+
+    public bool HasKeyboard => SDL_GetKeyboardFocus() == window;
+
+    /// <summary>Whether keys are letters, and where the caret is: an input method offers its words there.</summary>
+    public void Write(bool writing, SDL_Rect caret)
+    {
+        if (writing)
+            SDL_SetTextInputArea(window, &caret, 0);
+        if (writing == SDL_TextInputActive(window))
+            return;
+        if (writing)
+            SDL_StartTextInput(window);
+        else
+            SDL_StopTextInput(window);
+    }
+
+    /// <summary>The word in the making has been taken as it stood.</summary>
+    public void ForgetWord() => SDL_ClearComposition(window);
+
+    /// <summary>The system would send the screen to sleep under a game that plays on its own.</summary>
+    public void KeepAwake(bool awake)
+    {
+        if (awake != SDL_ScreenSaverEnabled())
+            return;
+        if (awake)
+            SDL_DisableScreenSaver();
+        else
+            SDL_EnableScreenSaver();
+    }
+
+    /// <summary>The small picture that the system shows for the window.</summary>
+    public void SetIcon(Picture picture)
+    {
+        const int side = 64;
+        using var pixels = Rasteriser.Draw(picture.Artwork, side / MathF.Max(picture.Size.X, picture.Size.Y));
+        // The system wants colours without their opacity multiplied in.
+        using var image = SKImage.FromPixelCopy(pixels.Info, pixels.All);
+        var plain = pixels.Info.WithAlphaType(SKAlphaType.Unpremul);
+        byte[] colors = new byte[plain.BytesSize];
+        fixed (byte* start = colors)
+        {
+            image.ReadPixels(plain, (nint)start);
+            var surface = SDL_CreateSurfaceFrom(plain.Width, plain.Height, SDL_PIXELFORMAT_BGRA32, (nint)start, plain.RowBytes);
+            SDL_SetWindowIcon(window, surface);
+            SDL_DestroySurface(surface);
+        }
+    }
+
+    public void Dispose()
+    {
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+}
