@@ -77,9 +77,9 @@ public partial class G_UserShopData : IServerDocument
         return true;
     }
 
-    /// <summary>Something was bought with real money. What can be bought anew each day keeps its record, though its count begins again.</summary>
-    public bool GetIsPurchaseCashProduct() => m_dicPurchaseData.Values.Any(v => Product(v.m_iProductID) is { a_eCostCurrencyType: GT_CurrencyType.Cash } vProduct
-        && (v.m_iBuyCount > 0 || vProduct.a_eLimitType is GT_ProductLimitType.Daily or GT_ProductLimitType.Weekly or GT_ProductLimitType.Monthly));
+    /// <summary>Something was bought with real money.</summary>
+    public bool GetIsPurchaseCashProduct() =>
+        m_dicPurchaseData.Values.Any(v => v.m_iBuyCount > 0 && Product(v.m_iProductID)?.a_eCostCurrencyType == GT_CurrencyType.Cash);
 
     public bool GetUserSpawnData(GT_SpawnTabType eTabType, ref G_UserSpawnData? vRetData)
     {

@@ -15,7 +15,7 @@ public class G_Mirt_UIFirstPurchaseBanner : G_Mirt_UIBanner
 
     protected override void OnEnabled() => StartRoutine(Watch());
 
-    /// <summary>Somebody may buy something while it hangs there.</summary>
+    /// <summary>Somebody may buy something while it hangs there, and midnight may take a purchase back.</summary>
     IEnumerator Watch()
     {
         while (true)

@@ -141,9 +141,7 @@ public class ShopTests : PlayedGame
         var iRuby = Bag.Ruby;
         vGift.OnTouchedBanner();
         Assert.Equal(iRuby, Bag.Ruby);
-        // A snack of yesterday: today it can be bought again.
-        Player.a_vUserShopData.AddUserPurchaseData(602001, 1);
-        Player.a_vUserShopData.InitializeUserPurchaseData(602001);
+        Player.a_vUserShopData.AddUserPurchaseData(G_Constant.m_iAdRemovePackageProductID, 1);
         Host.Run(1.1);
         vGift.OnTouchedBanner();
         vGift.OnTouchedBanner();
