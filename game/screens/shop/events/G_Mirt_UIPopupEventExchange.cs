@@ -10,7 +10,7 @@ public class G_Mirt_UIPopupEventExchange : G_PopupBase
     protected Grid m_vGrid;
     protected Label m_vLabel_event_banner_title, m_vLabel_event_banner_desc;
     protected Sprite m_vSprite_currency_icon;
-    protected Label m_vLabel_currency_value, m_vLabel_drop_info, m_vLabel_event_over_info, m_vLabel_event_caution;
+    protected Label m_vLabel_currency_value, m_vLabel_left, m_vLabel_drop_info, m_vLabel_event_over_info, m_vLabel_event_caution;
 
     public G_Mirt_UIPopupEventExchange() => m_vSale = new()
     {
@@ -32,13 +32,14 @@ public class G_Mirt_UIPopupEventExchange : G_PopupBase
         UpdateEventCurrency();
         m_vLabel_event_banner_title.Text = strTitle;
         m_vLabel_event_banner_desc.Text = strDesc;
-        m_vLabel_drop_info.Text = m_vLabel_event_caution.Text = m_vLabel_event_over_info.Text = "";
+        m_vLabel_left.Text = m_vLabel_drop_info.Text = m_vLabel_event_caution.Text = m_vLabel_event_over_info.Text = "";
         if (Event is null)
             return;
         string strCurrency = G_Text.Get(G_Calculator.GetCurrencyNameKey(Event.a_eCostCurrencyType));
         ResetUILabelText(m_vLabel_drop_info, "text_key_event_drop_info", strCurrency, 2);
         ResetUILabelText(m_vLabel_event_caution, "text_key_exchange_event_caution", strCurrency);
-        ResetUILabelText(m_vLabel_event_over_info, "text_key_event_over_info", G_Calculator.GetTimeLeftText(Event.a_vEndTime));
+        ResetUILabelText(m_vLabel_event_over_info, "text_key_event_over_info", strCurrency);
+        m_vLabel_left.Text = G_Calculator.GetTimeLeftText(Event.a_vEndTime);
     }
 
     void ResetProductList()
