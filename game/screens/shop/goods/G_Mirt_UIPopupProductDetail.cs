@@ -138,7 +138,7 @@ public class G_Mirt_UIPopupProductDetail : G_PopupBase
         m_iMaxBuyCount = vProduct.a_eLimitType == GT_ProductLimitType.None ? m_iUnlimited : Math.Max(vProduct.a_iLimitCount - iBought, 1);
         SetCount(m_iBuyCount);
         bool bTooEarly = Player.a_vUserAccountData.m_iLevel < vProduct.a_iBuyConditiondAccountLevel;
-        m_vLabel_level_condition.Object.SetActive(bTooEarly);
+        m_vLabel_level_condition.Object.SetActive(vProduct.a_iBuyConditiondAccountLevel > 0);
         ResetUILabelText(m_vLabel_level_condition, "text_key_product_condition_level", vProduct.a_iBuyConditiondAccountLevel);
         string? strRefusal = G_Calculator.IsSoldOut(vProduct) ? "text_key_not_remain_product_count"
             : bTooEarly ? m_vLabel_level_condition.Text
