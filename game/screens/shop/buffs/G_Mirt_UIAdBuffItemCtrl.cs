@@ -182,7 +182,7 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
         Show(m_vObject_inactive, !bOn);
     }
 
-    /// <summary>Watching an ad starts the buff.</summary>
+    /// <summary>Watching an ad starts the buff, which counts from the next second on.</summary>
     public void TouchedActive()
     {
         if (m_vBaseData is not { } vData || m_bAdRemoved)
@@ -193,8 +193,6 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
             Player.SaveUserADData();
             Server.UpdateUserAdData(null);
             Player.a_vUserMissionData.Report(GT_MissionType.WatchAd, 1);
-            // At once, or a second touch would watch another ad for the same.
-            News.BoostTimeChanged();
         });
     }
 
