@@ -6,8 +6,8 @@ namespace Lanternfall.Content;
 /// The texts of screens, a file for each, as people write them:
 /// <code>
 /// refresh_time(hours, minutes)
-///   KR 다음 도장까지 {0}시간 {1}분
-///   EN Next stamp in {0} h {1} min
+///   KR 새날까지 {0}시간 {1}분
+///   EN New day in {0}h {1}m
 /// </code>
 /// What stands in brackets are the words that the game fills in; every language has to use each of them. \n starts a new line.
 /// </summary>

@@ -60,7 +60,6 @@ public class AttendanceTests : SignedInGame
         Host.Run(1);
         Scene.m_vSubMenuSystemUI.OnBtnAttendance();
         var book = SceneObject.FindComponent<G_Mirt_UIPopupAttendance>()!;
-        book.TouchedReceive();
         Host.Run(2);
         Assert.True(Counts());
         HeldLine.Insert().Delay = _ => double.PositiveInfinity;

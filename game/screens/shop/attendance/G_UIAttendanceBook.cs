@@ -12,9 +12,6 @@ public abstract class G_UIAttendanceBook : G_PopupBase
     protected Grid? m_vUIGrid;
     protected Label? m_vLabel_title;
     protected Label? m_vLabel_refresh_time;
-
-    /// <summary>Around the time; hidden until the server has told of the day, and while today's stamp waits.</summary>
-    protected SceneObject? m_vObject_refresh_time;
     protected SceneObject m_vButton_receive;
 
     /// <summary>Takes the other's place once today is taken.</summary>
@@ -29,10 +26,12 @@ public abstract class G_UIAttendanceBook : G_PopupBase
         // It ends later; the days below are those that are known now.
         G_GameMGR.a_instance.StartRoutine(Server.CheckInitializeRefreshContents());
         if (eType == GT_AttendanceType.Normal)
+        {
             ResetUILabelText(m_vLabel_title, "text_key_title_day_attendance", Player.a_vUserBaseData.m_strNickname);
+            Write(m_vLabel_refresh_time, "-");
+        }
         SetItemList();
         SetReceiveButton();
-        ShowRefreshTime(Server.a_vServerTime);
         ResetPopup(vOnClose);
     }
 
@@ -96,10 +95,7 @@ public abstract class G_UIAttendanceBook : G_PopupBase
     {
         var vLeft = Server.a_vDailyContentsInitTime - vNow;
         // Below nothing, the server still owes the new day, or the first one.
-        bool bCounts = vLeft >= TimeSpan.Zero && m_vButton_exit.ActiveSelf;
-        Show(m_vObject_refresh_time, bCounts);
-        if (bCounts)
-            ResetUILabelText(m_vLabel_refresh_time, "text_key_refresh_time", vLeft.Hours, vLeft.Minutes);
+        Write(m_vLabel_refresh_time, vLeft < TimeSpan.Zero ? "-" : G_Calculator.Fill("text_key_refresh_time", vLeft.Hours, vLeft.Minutes));
     }
 
     public void TouchedReceive()
