@@ -7,7 +7,6 @@ public class G_UINormalDungeonViewCtrl : G_UIStageBrowserCtrl
     readonly G_UploadRequest m_vUpload = new();
     List<G_UILootInfoClass>? m_vBatchSweepItems = [];
     protected G_UIButtonDisableCtrl[] m_vSelectWorldDirects;
-    protected G_UIButtonDisableCtrl m_vButton_sweep;
     protected G_UIButtonDisableCtrl m_vButton_batch_sweep;
     protected Label m_vLabel_dungeon_name;
     protected Sprite m_vSprite_dungeon_preview;
@@ -58,9 +57,7 @@ public class G_UINormalDungeonViewCtrl : G_UIStageBrowserCtrl
         if (m_vSelectedStageData is not { } vStage)
             return;
         m_vButtonEnter.SetDisable(G_DungeonEntry.GetRefusal(vStage));
-        string? strUncleared = G_Calculator.AvailableSweepDungeon(vStage.a_iID) ? null : "text_key_clear_before_sweep";
-        m_vButton_sweep.SetDisable(strUncleared);
-        m_vButton_batch_sweep.SetDisable(strUncleared);
+        m_vButton_batch_sweep.SetDisable(G_Calculator.AvailableSweepDungeon(vStage.a_iID) ? null : "text_key_clear_before_sweep");
     }
 
     public void OnTouchedEnterStage()
