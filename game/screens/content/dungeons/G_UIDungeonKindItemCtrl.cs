@@ -57,9 +57,13 @@ public class G_UIDungeonKindItemCtrl : G_UIBase
         m_vObject_button_helper.SetActive(vProgress is { a_iState: not (int)GT_MissionStateType.End } && IsAskedFor(vQuest!.a_eType));
     }
 
-    bool IsAskedFor(GT_MissionType eType) => eType == GT_MissionType.Play_SpecialDungeon_1
-        ? m_eSubType == GT_FieldSubType.Dungeon_TreasureHouse
-        : m_eSubType != GT_FieldSubType.None && m_eSubType == G_UserMissionData.GetDungeon(eType);
+    bool IsAskedFor(GT_MissionType eType) => eType switch
+    {
+        GT_MissionType.Play_SpecialDungeon_1 => m_eSubType == GT_FieldSubType.Dungeon_TreasureHouse,
+        // Not those that count every clear.
+        >= GT_MissionType.Clear_NormalDungeon_1_First and <= GT_MissionType.Clear_SpecialDungeon_2_First => m_eSubType == G_UserMissionData.GetDungeon(eType),
+        _ => false,
+    };
 
     public void HideGuideHelper() => m_vObject_button_helper.SetActive(false);
 
