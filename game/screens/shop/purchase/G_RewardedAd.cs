@@ -22,7 +22,7 @@ public static class G_RewardedAd
 
     static void Tell(AdState eState) => G_GameMGR.a_vGameSceneCtrl?.CreateMessageBox(true, G_Text.Get("text_key_notice"), G_Text.Get(eState switch
     {
-        AdState.NoFill => a_strObstacle ?? "text_key_not_load_to_show_ad",
+        AdState.NoFill => "text_key_not_load_to_show_ad",
         AdState.Canceled => "text_key_show_ad_canceled",
         _ => "text_key_show_ad_error_case",
     }), null, null);
