@@ -126,15 +126,13 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
             ShowTexts(m_vData, m_vCurrentQuest);
     }
 
-    /// <summary>Takes the reward, calls the boss that the quest asks for, or goes where it is done.</summary>
+    /// <summary>Takes the reward, or goes where the quest is done.</summary>
     public void OnBtnReward()
     {
         if (m_vCurrentQuest is null || m_vData is null || m_vCurrentQuest.State == GT_MissionStateType.End)
             return;
         if (m_vCurrentQuest.State == GT_MissionStateType.Complete)
             TakeReward(m_vData);
-        else if (Scene?.m_vNormalModeUI is { a_bCallAsked: true } vStage)
-            vStage.OnTouchedSummonBoss();
         else if (G_GameMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
             Scene?.m_vNormalModeUI.GotoShortCut(m_vData.a_eShortcutType, 0);
         else

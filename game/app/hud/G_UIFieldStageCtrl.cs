@@ -57,10 +57,8 @@ public abstract class G_UIFieldStageCtrl : G_UIFieldBossBarCtrl
         UpdateCallHelper();
     }
 
-    /// <summary>A boss waits for the player's call, and the guide quest asks for it.</summary>
-    public bool a_bCallAsked => G_GuideQuest.a_bAsksForCall && !m_vButton_boss_summon.a_bDisable;
-
-    public void UpdateCallHelper() => G_GuideQuest.Point(m_vObject_call_helper, a_bCallAsked);
+    /// <summary>Points at a boss that waits while the guide quest asks for one.</summary>
+    public void UpdateCallHelper() => G_GuideQuest.Point(m_vObject_call_helper, G_GuideQuest.a_bAsksForCall && !m_vButton_boss_summon.a_bDisable);
 
     /// <summary>A popup has covered the field, which ends effects: the call goes on inviting.</summary>
     protected override void OnEnabled()
