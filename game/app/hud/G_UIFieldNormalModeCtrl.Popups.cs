@@ -168,14 +168,14 @@ public partial class G_UIFieldNormalModeCtrl
     public void ShowPackageShopPopup(Action? vAfter, GT_UIShortcutType eShortcut) =>
         Open(ref m_vMirtPopupPackageShop, G_Constant.m_strMirtPackageShopPopup, v => v.ResetPopup(Hide(v, vAfter), eShortcut), GT_UIContentsType.Package_Shop_Recommend);
 
-    public void ShowPassPopup(Action<string>? vAfter, GT_PassCategory eFirst = GT_PassCategory.Season) =>
+    public void ShowPassPopup(Action<string>? vAfter) =>
         Open(ref m_vUIPopupPass, G_Constant.m_strMirtPassPopup, v => v.ResetPopup(strResult => HideAndShowField(v, () =>
         {
             UpdatePassNotice();
             UpdateEventNotice();
             UpdateMenuNotice();
             vAfter?.Invoke(strResult);
-        })(), eFirst), GT_UIContentsType.Pass);
+        })()), GT_UIContentsType.Pass);
 
     /// <param name="vOnBuy">Gets how many are to be bought.</param>
     public void ShowProductDetailPopup(int iProductID, Action<int>? vOnBuy)
@@ -340,7 +340,7 @@ public partial class G_UIFieldNormalModeCtrl
                 ShowWingPopup(null, eType);
                 break;
             case GT_UIShortcutType.Pass:
-                ShowPassPopup(null, Row<G_BannerData>(GT_DataTable.Banner, iValue) is { a_eType: GT_BannerType.Event } ? GT_PassCategory.Event : GT_PassCategory.Season);
+                ShowPassPopup(null);
                 break;
             case >= GT_UIShortcutType.Package_Shop_Limit and <= GT_UIShortcutType.Package_Shop_Stepup:
                 ShowPackageShopPopup(null, eType);

@@ -56,7 +56,7 @@ public class G_UIPopupPass : G_PopupBase
     G_PassData? a_vPass => Row<G_PassData>(GT_DataTable.Pass, m_iCurrentPassID);
     G_ProductData? a_vProduct => Row<G_ProductData>(GT_DataTable.Product, a_vPass?.a_iProductID ?? 0);
 
-    public void ResetPopup(Action<string>? vOnClose, GT_PassCategory eFirst)
+    public void ResetPopup(Action<string>? vOnClose)
     {
         G_GameFieldMGR.a_vCharUnit?.UpdateCameraState(false);
         m_vOnClose2 = vOnClose ?? m_vOnClose2;
@@ -64,7 +64,7 @@ public class G_UIPopupPass : G_PopupBase
             m_vCurrencyGroupCtrl.ResetCtrl();
         m_vDetailTabGroupCtrl.ResetCtrl(OnTouchedDetailTabButton);
         m_vMainTabGroupCtrl.ResetCtrl(OnTouchedMainTabButton);
-        m_vMainTabGroupCtrl.OnButtonTouched((int)eFirst);
+        m_vMainTabGroupCtrl.OnButtonTouched((int)GT_PassCategory.Season);
         CheckEventPassCategory();
         Shop.SetPassNoticeCategory(ref m_arrayCategoryNotices);
         SetReceiveAllButton();
