@@ -33,7 +33,7 @@ public class G_UIFieldChallengeModeCtrl : G_UIBase
         if ((int)fTime == m_iShownSeconds)
             return;
         m_iShownSeconds = (int)fTime;
-        ResetUILabelText(m_vLabel_remain_time, "text_key_seconds_left", m_iShownSeconds);
+        m_vLabel_remain_time.Text = $"{m_iShownSeconds}s";
     }
 
     public void UpdateHitDamage(BigInteger iDamage, int iScore)

@@ -86,5 +86,5 @@ public abstract class G_UIFieldStageCtrl : G_UIFieldBossBarCtrl
         UpdateCamState();
     }
 
-    public void UpdateCamState() => ResetUILabelText(m_vLabel_cam_position, "text_key_cam_position", Player.a_vUserOptionData.m_iCamPosition + 1);
+    public void UpdateCamState() => m_vLabel_cam_position.Text = $"cam {Player.a_vUserOptionData.m_iCamPosition + 1}";
 }

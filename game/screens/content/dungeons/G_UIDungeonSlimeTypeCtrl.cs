@@ -19,7 +19,7 @@ public class G_UIDungeonSlimeTypeCtrl : G_UIBase
 
     public void UpdateInfo(float fRemainTime, int iKillCount, int iTarget)
     {
-        ResetUILabelText(m_vRemainTimeLabel, "text_key_seconds_left", (int)fRemainTime);
+        m_vRemainTimeLabel.Text = $"{(int)fRemainTime}s";
         m_vRemainTimeGauge.Value = m_fLimitTime > 0 ? fRemainTime / m_fLimitTime : 1;
         ResetUILabelText(m_vKillCountLabel, "text_key_monster_kill_count", iKillCount, iTarget);
         m_vKillCountLabel.Color = iKillCount < iTarget ? G_UIDungeonMineTypeCtrl.m_vMissedColor : G_UIDungeonMineTypeCtrl.m_vReachedColor;

@@ -67,7 +67,6 @@ public class G_Mirt_UIPopupSelectLanguage : G_PopupBase
         vGame.m_vAccountSystemUI.UpdateDetailInfo();
         vGame.m_vSubMenuSystemUI.OnLanguageChange();
         vGame.m_vNormalModeUI.ForgetHiddenPopups();
-        vGame.m_vNormalModeUI.UpdateCamState();
         if (vGame.m_vAdBuffPopup is { Alive: true } vBuffs)
             vBuffs.UpdatePopup();
         if (vGame.m_vSideMenuSystemUI is { a_vQuestViewCtrl: { Alive: true } vQuests })

@@ -20,8 +20,8 @@ public class G_Mirt_UISeasonRewardInfoItemCtrl : G_UIBase
         m_vLabel_rank_title.Text = (vBand.a_iBeginRank, vBand.a_iEndRank) switch
         {
             (0, 0) => G_Text.Get("text_key_all_entry_members"),
-            var (iBegin, iEnd) when iBegin == iEnd => G_Calculator.Fill("text_key_rank", iBegin),
-            var (iBegin, iEnd) => G_Calculator.Fill("text_key_rank", $"{iBegin} ~ {iEnd}"),
+            var (iBegin, iEnd) when iBegin == iEnd => $"No. {iBegin}",
+            var (iBegin, iEnd) => $"No. {iBegin} ~ {iEnd}",
         };
         if (GetReward(vBand) is not { } vReward)
             return;

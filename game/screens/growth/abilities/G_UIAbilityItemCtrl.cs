@@ -80,7 +80,7 @@ public class G_UIAbilityItemCtrl : G_UIBase
         m_vLabel_stat_title.Text = G_Text.Get(vStat.a_strNameKey);
         m_vLabel_value.Text = G_Calculator.GetStatInputValue(eStat, vLine.m_fValue);
         m_vSprite_Highestvalue.SetActive(vLine.m_bIsHighestValue);
-        ResetUILabelText(m_vLabel_value_scope, "text_key_ability_scope", G_Calculator.GetStatInputValue(eStat, m_vBaseData.a_fMinValue), G_Calculator.GetStatInputValue(eStat, m_vBaseData.a_fMaxValue));
+        m_vLabel_value_scope.Text = $"Scope: {G_Calculator.GetStatInputValue(eStat, m_vBaseData.a_fMinValue)} ~ {G_Calculator.GetStatInputValue(eStat, m_vBaseData.a_fMaxValue)}";
         m_vButton_lock.UpdateState(vLine.m_bIsLocked);
         SetSlotState(GT_UIAbilityItemState.None);
     }
