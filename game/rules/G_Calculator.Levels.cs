@@ -122,9 +122,9 @@ public static partial class G_Calculator
 
     /// <summary>Why the player can't take a thing beyond this step; null when there is a next one, and money and copies for it.</summary>
     public static string? GetOverlevelRefusal(G_OverLevelData vStep, int iOverlevel, int iMaterialCount) =>
-        iOverlevel >= vStep.a_iMaxOverlevelStep ? "text_key_already_max_overlevel_step"
-        : GetShortage(GT_CurrencyType.Circuit_OverLevel, vStep.a_iOverlevelCostValue)
-        ?? (iMaterialCount < vStep.a_iOverlevelCostObjectCount ? "text_key_not_enough_material_for_overlevel" : null);
+        GetShortage(GT_CurrencyType.Circuit_OverLevel, vStep.a_iOverlevelCostValue)
+        ?? (iMaterialCount < vStep.a_iOverlevelCostObjectCount ? "text_key_not_enough_material_for_overlevel"
+        : iOverlevel >= vStep.a_iMaxOverlevelStep ? "text_key_already_max_overlevel_step" : null);
 
     public static string GetSkillLevelupCost(int iSkillID, int iCurrentLevel)
     {

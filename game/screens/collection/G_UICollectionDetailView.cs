@@ -112,7 +112,9 @@ public abstract class G_UICollectionDetailView : G_UIBase, ILevelup
         if (bLevelup)
             UpdateEnhanceButton();
         else
-            m_vButton_overlevel.SetDisable(m_vOverlevelData is { } vStep ? G_Calculator.GetOverlevelRefusal(vStep, vOwned.Overlevel, vOwned.Material) : "text_key_already_max_overlevel_step");
+            // After the last step, nobody needs to save for another.
+            m_vButton_overlevel.SetDisable(m_vOverlevelData is { } vStep && vOwned.Overlevel < vStep.a_iMaxOverlevelStep
+                ? G_Calculator.GetOverlevelRefusal(vStep, vOwned.Overlevel, vOwned.Material) : "text_key_already_max_overlevel_step");
     }
 
     public void UpdateEnhanceButton() =>

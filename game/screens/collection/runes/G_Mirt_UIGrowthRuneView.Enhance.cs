@@ -41,11 +41,10 @@ public partial class G_Mirt_UIGrowthRuneView : ILevelup
         if (bEnhance)
             UpdateEnchantButton();
         else
-            m_vButton_overlevel.SetDisable(GetOverlevelRefusal(vRune, vRow));
+            m_vButton_overlevel.SetDisable(vRune.m_iOverLevel >= vRow.a_iMaxOverlevelStep ? "text_key_already_max_overlevel_step" : a_strOverlevelShortage);
     }
 
-    string? GetOverlevelRefusal(G_EquipmentExtra vRune, G_ExtragearData vRow) =>
-        vRune.m_iOverLevel >= vRow.a_iMaxOverlevelStep ? "text_key_already_max_overlevel_step" : G_Calculator.GetShortage(GT_CurrencyType.Circuit_OverLevel, m_iCost);
+    string? a_strOverlevelShortage => G_Calculator.GetShortage(GT_CurrencyType.Circuit_OverLevel, m_iCost);
 
     public void UpdateEnchantButton()
     {
@@ -117,7 +116,8 @@ public partial class G_Mirt_UIGrowthRuneView : ILevelup
     {
         if (m_vUserData is not { } vRune || m_vBaseData is not { } vRow || vRune.m_iLevel < vRune.m_iMaxLevel)
             return;
-        if (GetOverlevelRefusal(vRune, vRow) is { } strRefusal)
+        string? strRefusal = a_strOverlevelShortage ?? (vRune.m_iOverLevel >= vRow.a_iMaxOverlevelStep ? "text_key_already_max_overlevel_step" : null);
+        if (strRefusal is not null)
         {
             ShowToast(strRefusal);
             SetCostInfo();
