@@ -7,10 +7,12 @@ static class G_DungeonEntry
         ["STAGE_ID", $"{iStageID}", "ENTER_TIME", Time.LocalNow.ToString("G", Host.DeviceCulture), "SUB TICKET CNT", "1", "STORE", "GOOGLE"]);
 
     /// <summary>Why the player can't enter; null when he can.</summary>
-    public static string? GetRefusal(G_StageData vStage) =>
+    public static string? GetRefusal(G_StageData vStage) => GetLock(vStage) ?? (G_Calculator.CheckDungeonTicket(vStage.a_eSubType) ? null : "text_key_not_enough_ticket");
+
+    /// <summary>What bars the way even with a ticket; null when nothing does.</summary>
+    public static string? GetLock(G_StageData vStage) =>
         !G_Calculator.AvailableEnterDungeon(vStage.a_iID) ? "text_key_stage_clear_first"
-        : G_Calculator.GetEnterTicketType(vStage.a_eSubType) == GT_CurrencyType.None ? "text_key_cannot_enter_dungeon"
-        : G_Calculator.CheckDungeonTicket(vStage.a_eSubType) ? null : "text_key_not_enough_ticket";
+        : G_Calculator.GetEnterTicketType(vStage.a_eSubType) == GT_CurrencyType.None ? "text_key_cannot_enter_dungeon" : null;
 
     public static GT_UIContentsType GetContents(GT_FieldSubType eType) => eType switch
     {

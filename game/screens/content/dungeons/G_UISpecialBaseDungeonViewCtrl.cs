@@ -19,7 +19,8 @@ public class G_UISpecialBaseDungeonViewCtrl : G_UIStageBrowserCtrl
     {
         if (m_vSelectedStageData is not { } vStage || !G_GameMGR.a_instance.CheckEntryContents())
             return;
-        string? strRefusal = G_DungeonEntry.GetRefusal(vStage)
+        // Without a ticket, the button rests.
+        string? strRefusal = G_DungeonEntry.GetLock(vStage)
             ?? (vStage.a_eSubType == GT_FieldSubType.Dungeon_TempleDestiny && Player.a_vUserEquipmentData.FreeRunes <= 0 ? "text_key_cannot_enter_dungeon_by_inventory" : null);
         if (strRefusal is not null)
         {
