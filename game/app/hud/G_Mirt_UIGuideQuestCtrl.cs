@@ -171,8 +171,7 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
 
     static void AskForReview()
     {
-        // Who says yes needs a page to write on.
-        if (GameSettings.StorePage.Length == 0 || Scene?.m_vNormalModeUI is not { } vHud)
+        if (Scene?.m_vNormalModeUI is not { } vHud)
             return;
         if (G_GameFieldMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
             vHud.ShowReviewPopup();
