@@ -29,7 +29,8 @@ public class G_Mirt_UIPackageRecommendView : G_UIBase
         List<G_ProductData>? vProducts = null;
         G_ProductData.GetRecommendProducts(ref vProducts);
         G_ProductList.Fill(vItems, m_vScrollView, m_vTable,
-            (vProducts ?? []).Where(v => v.a_bOnSale && !G_Calculator.IsSoldOut(v)), G_Constant.m_strMirtShopListItemCtrl, iID => m_vOnTouchedBuy?.Invoke(iID));
+            // A broken limit isn't sold out: the list reports it.
+            (vProducts ?? []).Where(v => v.a_bOnSale && !(v.a_bLimitValid && G_Calculator.IsSoldOut(v))), G_Constant.m_strMirtShopListItemCtrl, iID => m_vOnTouchedBuy?.Invoke(iID));
         m_vObject_empty_list.SetActive(vItems.Count == 0);
         if (vItems.Count < m_iPerShelf)
             foreach (var vItem in vItems)
