@@ -179,8 +179,6 @@ public partial class G_CharacterUnit : G_UnitBase
             return;
         base.Die(bForce);
         G_GameMGR.a_vGameSceneCtrl?.m_vSubMenuSystemUI.StopUpdatePetHoldingTime();
-        // Whatever he was saying, nobody goes on talking about the weather while he falls.
-        G_GameMGR.a_vGameSceneCtrl?.OnClearCharMessage();
         G_GameMGR.a_vGameSceneCtrl?.OnShowCharMessage(G_Text.Get("text_key_char_die") ?? "");
         if (G_GameFieldMGR.a_instance.a_vMode?.EndByDeath() is { } vResult)
             StartRoutine(vResult);

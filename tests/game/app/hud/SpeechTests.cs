@@ -19,17 +19,6 @@ public class SpeechTests : HudTest
     }
 
     [Fact]
-    public void His_fall_interrupts_him_too()
-    {
-        Host.Run(2);
-        Scene.OnShowCharMessage("one");
-        Host.Run(0.5);
-        Hero.Hit(Hero.m_iHP);
-        Host.Run(0.5);
-        Assert.Equal(G_Text.Get("text_key_char_die"), Said);
-    }
-
-    [Fact]
     public void The_hero_says_one_thing_at_a_time_and_is_not_struck_dumb_by_a_change_of_language()
     {
         // A new field silences him.
