@@ -17,13 +17,6 @@ public class G_CharMessageSystemCtrl : G_UIBase
         "text_key_char_random_tip_5", "text_key_char_random_text1", "text_key_char_random_text_2",
     ];
 
-    /// <summary>Tips on what opens later.</summary>
-    static readonly Dictionary<string, GT_UIContentsType> m_dicTipContents = new()
-    {
-        ["text_key_char_random_tip_2"] = GT_UIContentsType.Equipment,
-        ["text_key_char_random_tip_3"] = GT_UIContentsType.Dungeon,
-    };
-
     float m_fTimer;
     bool m_bProcessing;
     Routine? m_enumeratorShowHide;
@@ -56,12 +49,8 @@ public class G_CharMessageSystemCtrl : G_UIBase
 
     public bool a_bSpeaks => m_bProcessing;
 
-    static string? Tip(Random vChance)
-    {
-        string strTip = m_vTipList[vChance.Next(m_vTipList.Length)];
-        bool bKnown = !m_dicTipContents.TryGetValue(strTip, out var eContents) || G_Calculator.IsContentsLock(eContents).Length == 0;
-        return bKnown && G_GameMGR.a_instance.a_eGameMode != GT_FieldType.Arena ? strTip : null;
-    }
+    static string? Tip(Random vChance) =>
+        G_GameMGR.a_instance.a_eGameMode == GT_FieldType.Arena ? null : m_vTipList[vChance.Next(m_vTipList.Length)];
 
     static string? WorldLine(Random vChance) =>
         G_GameMGR.a_instance.a_eGameMode == GT_FieldType.Stage && G_GameFieldMGR.a_instance.m_vFieldNormalCtrl is { a_vCurrentStageData.a_iGroup: >= 1 and <= m_iWorlds and var iWorld }
