@@ -249,8 +249,6 @@ public partial class G_UIFieldNormalModeCtrl
             ShowDungeonPopup(null, GT_UIShortcutType.None);
         else if (eType == GT_UIType.Stage)
             ShowStagePopup(null, GT_UIShortcutType.None);
-        else if (eType == GT_UIType.Arena)
-            ShowToast("text_key_coming_update");
     }
 
     public void ShowSettingCount(GT_CountPopupType eType, Action<BigInteger>? vOnConfirm) =>
