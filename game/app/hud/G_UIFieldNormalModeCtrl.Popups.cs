@@ -5,10 +5,10 @@ namespace Lanternfall;
 // The way to every popup of the game.
 public partial class G_UIFieldNormalModeCtrl
 {
-    /// <summary>Popups with a bar of currencies, by the content whose changes they follow.</summary>
+    /// <summary>Popups that follow the currencies of a content, by that content.</summary>
     readonly Dictionary<GT_UIContentsType, G_PopupBase> m_dicMainMenuPopups = [];
 
-    /// <summary>Those without a bar. What they offer may become affordable while they are open.</summary>
+    /// <summary>The others. What they offer may become affordable while they are open.</summary>
     readonly List<G_PopupBase> m_vOtherPopups = [];
 
     /// <summary>False, with the field as it was, when the template gives no such popup.</summary>
@@ -30,7 +30,7 @@ public partial class G_UIFieldNormalModeCtrl
     }
 
     /// <param name="vReset">Fills the popup, at its first opening and at each further one.</param>
-    /// <param name="eCurrencies">For popups with a bar of currencies.</param>
+    /// <param name="eCurrencies">The content whose currencies the popup follows, if it has one.</param>
     /// <param name="bInitialize">Whether a new popup is brought to its first looks.</param>
     void Open<T>(ref T? vPopup, string strTemplate, Action<T> vReset, GT_UIContentsType eCurrencies = GT_UIContentsType.None, bool bInitialize = false) where T : G_PopupBase
     {
@@ -166,7 +166,7 @@ public partial class G_UIFieldNormalModeCtrl
         Open(ref m_vMirtPopupShop, G_Constant.m_strMirtShopPopup, v => v.ResetPopup(HideAndShowField(v, vAfter), eShortcut), GT_UIContentsType.Shop_Currency_Ruby);
 
     public void ShowPackageShopPopup(Action? vAfter, GT_UIShortcutType eShortcut) =>
-        Open(ref m_vMirtPopupPackageShop, G_Constant.m_strMirtPackageShopPopup, v => v.ResetPopup(Hide(v, vAfter), eShortcut), GT_UIContentsType.Package_Shop_Recommend);
+        Open(ref m_vMirtPopupPackageShop, G_Constant.m_strMirtPackageShopPopup, v => v.ResetPopup(Hide(v, vAfter), eShortcut));
 
     public void ShowPassPopup(Action<string>? vAfter) =>
         Open(ref m_vUIPopupPass, G_Constant.m_strMirtPassPopup, v => v.ResetPopup(strResult => HideAndShowField(v, () =>
