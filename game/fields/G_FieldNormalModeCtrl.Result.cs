@@ -12,6 +12,7 @@ public partial class G_FieldNormalModeCtrl
 
     protected override IEnumerator EndStage(G_StageData vStage, bool bClear, Func<bool> vStaying)
     {
+        bool bLostToBoss = m_bBossFight && !bClear;
         G_StageData? vNext = null;
         G_Calculator.GetNextNormalStageData(vStage, ref vNext);
         if (vStaying())
@@ -39,7 +40,7 @@ public partial class G_FieldNormalModeCtrl
         LogResult(vStage);
         if (vStaying())
             m_bBossFight = false;
-        if (bClear)
+        if (!bLostToBoss)
             yield break;
         // The result goes before its advice is read: the hero has some when he is back on the road.
         yield return Wait.Seconds(m_fWayBack);
