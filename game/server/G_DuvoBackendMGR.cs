@@ -26,9 +26,6 @@ public partial class G_DuvoBackendMGR : G_SimpleMGR<G_DuvoBackendMGR>
     public bool m_bInitComplete, m_bSyncEnable, m_bConnectionState;
     public string m_strUserID = "", m_strAuthToken = "";
 
-    /// <summary>Looks at the server once a minute, whatever region was chosen before.</summary>
-    Routine? m_vServerWatch;
-
     /// <summary>The message after which the game can only end. While it is open no second one is needed.</summary>
     G_UIMessageBoxCtrl? m_vLastMessage;
 
@@ -60,8 +57,7 @@ public partial class G_DuvoBackendMGR : G_SimpleMGR<G_DuvoBackendMGR>
         if (m_bInitComplete)
             return;
         Initalize();
-        m_vServerWatch?.Stop();
-        m_vServerWatch = StartRoutine(UpdateServerTime());
+        StartRoutine(UpdateServerTime());
     }
 
     public static JsonNode? GetData(JsonNode? vData, string strKey) => (vData as JsonObject)?[strKey];
