@@ -130,7 +130,7 @@ public static partial class G_Calculator
     /// <summary>Gives what the player bought with the store's own points.</summary>
     public static void CheckRewardPlayPointProducts()
     {
-        if (G_GameMGR.a_instance.a_vGooglePlayPointsRewardList is not { } vDue || Server.a_bSigningOut)
+        if (G_GameMGR.a_instance.a_vGooglePlayPointsRewardList is not { } vDue || G_PluginMGR.a_bHoldsBack)
             return;
         foreach (int iID in vDue)
         {

@@ -26,7 +26,13 @@ public partial class G_PluginMGR : IStoreListener
     const string m_strCanceledKey = "text_key_purchase_canceled";
 
     /// <summary>What to tell a player whose purchase came to nothing.</summary>
-    public string a_strRefusalKey { get; private set; } = m_strCanceledKey;
+    public string a_strRefusalKey { get => Host.Current.Store.Refused > 0 ? "text_key_device_refuses" : field; private set; } = m_strCanceledKey;
+
+    /// <summary>
+    /// The store keeps what is paid now: the goods would go with the records of who logs out, or come a second time when the next
+    /// start has only the records from before the disk was full.
+    /// </summary>
+    public static bool a_bHoldsBack => Server.a_bSigningOut || Host.Current.Store.Refused > 0;
 
     protected override void OnCreated()
     {
@@ -81,9 +87,11 @@ public partial class G_PluginMGR : IStoreListener
     public IEnumerator OnPurchaseProduct(string strPurchaseKey, Action? vOnSuccess, Action? vOnFail)
     {
         a_strRefusalKey = m_strCanceledKey;
-        if (Host.Current.Device.Network == NetworkKind.None)
-        {
+        bool bOnline = Host.Current.Device.Network != NetworkKind.None;
+        if (!bOnline)
             Tell("text_key_server_error_server_status_fail");
+        if (!bOnline || a_bHoldsBack)
+        {
             vOnFail?.Invoke();
             yield break;
         }
@@ -103,7 +111,7 @@ public partial class G_PluginMGR : IStoreListener
     /// <summary>The goods of each payment are given once, by whoever claims it first; null when there is none, or nobody to have them.</summary>
     public static string? Claim(string strPurchaseKey)
     {
-        string? strToken = Server.a_bSigningOut ? null : FindDue(strPurchaseKey);
+        string? strToken = a_bHoldsBack ? null : FindDue(strPurchaseKey);
         if (strToken is not null)
             m_dicPaid[strToken] = (strPurchaseKey, true);
         return strToken;
@@ -137,7 +145,7 @@ public partial class G_PluginMGR : IStoreListener
     {
         // Who waits for it comes first.
         yield return null;
-        yield return Wait.Until(static () => G_GameMGR.a_instance.a_bInitComplete && G_GameMGR.a_vGameSceneCtrl is not null && !Server.a_bSigningOut);
+        yield return Wait.Until(static () => G_GameMGR.a_instance.a_bInitComplete && G_GameMGR.a_vGameSceneCtrl is not null && !a_bHoldsBack);
         if (Rows<G_ProductData>(GT_DataTable.Product).FirstOrDefault(v => v.a_strPurchaseID == strPurchaseKey) is not { } vProduct || Claim(strPurchaseKey) is not { } strToken)
             yield break;
         G_ProductSale.HandOverLate(vProduct);

@@ -138,13 +138,13 @@ public class ReturnTests : TitleTest
         var vShop = new Shop();
         IStoreListener vListener = G_PluginMGR.a_instance;
         vListener.OnInitialized(vShop);
-        string strProduct = G_Table.Rows<G_ProductData>(GT_DataTable.Product).First(v => v.a_eCostCurrencyType == GT_CurrencyType.Cash).a_strPurchaseID;
-        vListener.ProcessPurchase(new StoreProduct(strProduct, strProduct, "$1", 1, "USD"), "paid");
+        var vProduct = G_Table.Rows<G_ProductData>(GT_DataTable.Product).First(v => v.a_eCostCurrencyType == GT_CurrencyType.Cash);
+        vListener.ProcessPurchase(new StoreProduct(vProduct.a_strPurchaseID, vProduct.a_strPurchaseID, "$1", 1, "USD"), "paid");
         Host.Run(10);
         Assert.DoesNotContain(Labels, v => v.Text == Text("device_refuses") || v.Text == Text("server_error_server_status_fail"));
-        Assert.Equal("", vShop.Completed);
+        Assert.Equal(("", 0), (vShop.Completed, Player.a_vUserShopData.CountBought(vProduct.a_iID)));
         vDisk.Full = false;
         Host.Run(1);
-        Assert.Equal("paid", vShop.Completed);
+        Assert.Equal(("paid", 1), (vShop.Completed, Player.a_vUserShopData.CountBought(vProduct.a_iID)));
     }
 }
