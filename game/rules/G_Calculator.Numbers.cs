@@ -17,7 +17,7 @@ public static partial class G_Calculator
     public static string GetStatValueToString(GT_BaseStatType eType, double dValue)
     {
         if (eType == None || G_StatValues.IsFlat(eType))
-            return Numbers.ToBig(dValue) is var iValue && iValue > 99_999_999 ? GetLargeValue(iValue) : GetCommaNumberText(iValue);
+            return GetShortAmount(Numbers.ToBig(dValue), 100_000_000);
         if (eType == Base_ExtraGear_Payload)
             return Format("#.##", dValue);
         double dPercent = dValue * 100;
@@ -71,6 +71,9 @@ public static partial class G_Calculator
         GT_CurrencyWriteType.Normal => GetCommaNumberText(iValue),
         _ => "",
     };
+
+    /// <summary>An amount where room is short: in full, and from that number on with a letter.</summary>
+    public static string GetShortAmount(BigInteger iValue, int iFirstLetter) => iValue < iFirstLetter ? GetCommaNumberText(iValue) : GetLargeValue(iValue);
 
     /// <summary>Digits in groups of three.</summary>
     public static string GetCommaNumberText(BigInteger iValue) => iValue.IsZero ? "0" : iValue.ToString("#,###", CultureInfo.InvariantCulture);

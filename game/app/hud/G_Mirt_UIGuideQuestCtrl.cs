@@ -82,14 +82,13 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
     {
         if (G_Calculator.FindRewards(vQuest.a_iNormalRewardID) is not [var vFirst, ..])
             return;
-        string strCount = vFirst.a_iCount < m_iLargeCount ? G_Calculator.GetCommaNumberText(vFirst.a_iCount) : G_Calculator.GetLargeValue(vFirst.a_iCount);
         foreach (var vIcon in m_arrayRewardItem)
         {
             vIcon.Picture = G_Calculator.GetRewardSpriteName(vFirst.a_iID);
             vIcon.Object.SetActive(true);
         }
         foreach (var vLabel in m_arrayLabel_reward_count)
-            vLabel.Text = $"x {strCount}";
+            vLabel.Text = $"x {G_Calculator.GetShortAmount(vFirst.a_iCount, m_iLargeCount)}";
     }
 
     void ShowReady(bool bReady)

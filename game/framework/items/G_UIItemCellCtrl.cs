@@ -71,7 +71,7 @@ public abstract class G_UIItemCellCtrl : G_UIAddTooltipOption
     {
         if (m_vLabel_count == null)
             return;
-        m_vLabel_count.Text = string.Format(strFormat, iCount < m_iFirstLetterCount ? G_Calculator.GetCommaNumberText(iCount) : G_Calculator.GetLargeValue(iCount));
+        m_vLabel_count.Text = string.Format(strFormat, G_Calculator.GetShortAmount(iCount, m_iFirstLetterCount));
         m_vLabel_count.Object.SetActive(true);
     }
 

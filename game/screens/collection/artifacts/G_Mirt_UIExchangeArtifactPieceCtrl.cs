@@ -42,7 +42,7 @@ public class G_Mirt_UIExchangeArtifactPieceCtrl : G_UIBase
             iTrades = (int)BigInteger.Clamp(Balances.GetCurrency(GT_CurrencyType.ArtifactPiece) / iPrice, 1, m_iMostTrades);
         m_iExchangeCost = (BigInteger)iTrades * iPrice;
         m_iExchangeCount = iTrades * (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.SUMMON_PIECE_ARTIFACT_COUNT);
-        m_vLabel_exchange_cost.Text = $"x {(m_iExchangeCost < m_iFirstLetterCost ? G_Calculator.GetCommaNumberText(m_iExchangeCost) : G_Calculator.GetLargeValue(m_iExchangeCost))}";
+        m_vLabel_exchange_cost.Text = $"x {G_Calculator.GetShortAmount(m_iExchangeCost, m_iFirstLetterCost)}";
         if (bUpdateToggle && iTrades <= 1)
             SetExchangeAll(false);
     }

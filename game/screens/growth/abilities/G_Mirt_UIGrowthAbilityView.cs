@@ -79,7 +79,7 @@ public class G_Mirt_UIGrowthAbilityView : G_IncludeScrollMainCtrl, ILevelup
     public void UpdateCost()
     {
         m_iCost = G_Calculator.GetAbilitySettingCost();
-        m_vLabel_cost_value.Text = m_iCost > 99_999 ? G_Calculator.GetLargeValue(m_iCost) : G_Calculator.GetCommaNumberText(m_iCost);
+        m_vLabel_cost_value.Text = G_Calculator.GetShortAmount(m_iCost, 100_000);
     }
 
     public void UpdateAbilityData()

@@ -66,7 +66,7 @@ public class G_UIPopupSettingEnchant : G_PopupBase, ILevelup
         if (m_vBaseData is null)
             return;
         m_iCost = G_Calculator.GetWingEnchantCost(m_vBaseData.a_iID);
-        m_vLabel_cost_value.Text = m_iCost > 99_999 ? G_Calculator.GetLargeValue(m_iCost) : G_Calculator.GetCommaNumberText(m_iCost);
+        m_vLabel_cost_value.Text = G_Calculator.GetShortAmount(m_iCost, 100_000);
         if (m_vButton_setting.GetComponent<G_UIButtonDisableCtrl>() is { } vDisable)
             vDisable.SetDisable(G_Calculator.GetShortage(GT_CurrencyType.Circuit_Enchant, m_iCost));
     }

@@ -109,7 +109,7 @@ public class G_UIPopupSettingPotential : G_PopupBase, ILevelup
             return;
         }
         m_iCost = m_vBaseData.a_iResetCostValue;
-        m_vLabel_cost_currency.Text = m_iCost < 10_000 ? G_Calculator.GetCommaNumberText(m_iCost) : G_Calculator.GetLargeValue(m_iCost);
+        m_vLabel_cost_currency.Text = G_Calculator.GetShortAmount(m_iCost, 10_000);
         SetDisable(G_Calculator.GetShortage(GT_CurrencyType.Kit_Potential, m_iCost));
     }
 

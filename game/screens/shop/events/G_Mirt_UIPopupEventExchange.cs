@@ -66,8 +66,7 @@ public class G_Mirt_UIPopupEventExchange : G_PopupBase
             return;
         }
         var iBalance = Player.a_vUserCurrencyData.GetCurrency(Event.a_eCostCurrencyType);
-        ResetUILabelText(m_vLabel_currency_value, "text_key_event_currency_value",
-            iBalance > 100_000 ? G_Calculator.GetLargeValue(iBalance) : G_Calculator.GetCommaNumberText(iBalance));
+        ResetUILabelText(m_vLabel_currency_value, "text_key_event_currency_value", G_Calculator.GetShortAmount(iBalance, 100_001));
     }
 
     public void UpdateList() => G_ProductList.Update(m_vProductItems);

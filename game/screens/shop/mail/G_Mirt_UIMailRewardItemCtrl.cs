@@ -35,11 +35,10 @@ public class G_Mirt_UIMailRewardItemCtrl : G_UIAddTooltipOption
     static string GetAmountText(G_UserMailAttachmentData vData)
     {
         int iAmount = vData.m_iAmount;
-        string Written(int iFirstLetter) => iAmount < iFirstLetter ? G_Calculator.GetCommaNumberText(iAmount) : G_Calculator.GetLargeValue(iAmount);
         if (vData.m_eChartType == GT_MailChartType.Currency)
-            return Written(m_iFirstLetterCurrency);
+            return G_Calculator.GetShortAmount(iAmount, m_iFirstLetterCurrency);
         // Each rune is one of its kind.
-        return iAmount == 1 || vData is { m_eChartType: GT_MailChartType.Item, m_iSubType: (int)GT_EquipmentType.Extra } ? "" : $"x{Written(m_iFirstLetterCount)}";
+        return iAmount == 1 || vData is { m_eChartType: GT_MailChartType.Item, m_iSubType: (int)GT_EquipmentType.Extra } ? "" : $"x{G_Calculator.GetShortAmount(iAmount, m_iFirstLetterCount)}";
     }
 
     void SetGrade(G_UserMailAttachmentData vData)
