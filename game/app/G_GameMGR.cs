@@ -107,7 +107,7 @@ public partial class G_GameMGR : G_SimpleMGR<G_GameMGR>
             return false;
         if (vFieldMGR.m_vFieldNormalCtrl is not { m_bBossFight: true })
             return true;
-        a_vGameSceneCtrl?.OnShowToastMessgae(G_Text.Get("text_key_cannot_enter_during_boss"), 1.5f);
+        ShowToast("text_key_cannot_enter_during_boss");
         return false;
     }
 

@@ -135,7 +135,7 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
         else if (G_GameMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
             Scene?.m_vNormalModeUI.GotoShortCut(m_vData.a_eShortcutType, 0);
         else
-            Scene?.OnShowToastMessgae(G_Text.Get("text_key_cannot_now"), 1.5f);
+            ShowToast("text_key_cannot_now");
     }
 
     void TakeReward(G_MissionData vQuest)

@@ -50,19 +50,17 @@ public abstract class G_UIFieldBossCtrl : G_UIBase
             return;
         if (vMode.a_bStageEnd)
         {
-            ShowOver();
+            ShowToast(strOverKey);
             return;
         }
         CloseQuestion();
         m_vMessageBoxCtrl = vScene.CreateMessageBox(false, G_Text.Get("text_key_popup_title_notice"), G_Text.Get(strQuestionKey), () =>
         {
             if (vMode.a_bStageEnd)
-                ShowOver();
+                ShowToast(strOverKey);
             else
                 G_GameMGR.a_instance.StartRoutine(vMode.PlayStageResult(false, true));
         }, null);
-
-        void ShowOver() => vScene.OnShowToastMessgae(G_Text.Get(strOverKey), 1.5f);
     }
 
     /// <summary>It belongs to the fight in which it was asked.</summary>

@@ -82,10 +82,7 @@ public partial class G_UIFieldNormalModeCtrl
                 () => G_PluginMGR.OpenWebPage(GameSettings.StorePage), null);
     }
 
-    public void OnBtnGettingReady()
-    {
-        G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae("준비중입니다.", 1.5f);
-    }
+    public void OnBtnGettingReady() => ShowToast("준비중입니다.");
 
     /// <summary>A monster of the stage has fallen and left this.</summary>
     public void CountKill(List<G_UILootInfoClass>? vLoots)

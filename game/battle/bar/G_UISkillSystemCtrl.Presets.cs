@@ -32,7 +32,7 @@ public partial class G_UISkillSystemCtrl
             ShowToast(strRefusal, m_fRefusalTime);
         var vRemaining = Time.Left(m_vPresetCoolEndTime, TimeSpan.FromSeconds(G_Constant.m_fGlobalPresetCoolTime));
         if (vRemaining > TimeSpan.Zero)
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Calculator.Fill("text_key_now_preset_cooltime", $"{(int)vRemaining.TotalSeconds}.{vRemaining.Milliseconds / 100}"), 1);
+            ShowToast(G_Calculator.Fill("text_key_now_preset_cooltime", $"{(int)vRemaining.TotalSeconds}.{vRemaining.Milliseconds / 100}"), 1);
         return strRefusal.Length > 0 || vRemaining > TimeSpan.Zero;
     }
 

@@ -123,7 +123,7 @@ public class G_Mirt_UIArtifactGrowthItem : G_UIBase, ILevelup
         var iCopies = Copies;
         if (iCopies * m_vBaseData.a_iSellPrice == 0)
         {
-            vScene.OnShowToastMessgae(G_Text.Get("text_key_not_enough_sale_item"), 1);
+            ShowToast("text_key_not_enough_sale_item", 1);
             return;
         }
         List<G_UIRewardInfoClass>? vGains = [];

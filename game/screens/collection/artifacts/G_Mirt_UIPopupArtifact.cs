@@ -104,7 +104,7 @@ public class G_Mirt_UIPopupArtifact : G_PopupBase
         }
         if (dicSold.Count == 0)
         {
-            vScene.OnShowToastMessgae(G_Text.Get("text_key_not_enough_sale_item"), 1);
+            ShowToast("text_key_not_enough_sale_item", 1);
             return;
         }
         vScene.ShowPublicRewardPopup(null, vGains, G_Text.Get("text_key_sale_result"));

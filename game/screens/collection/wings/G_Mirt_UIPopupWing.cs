@@ -146,7 +146,7 @@ public class G_Mirt_UIPopupWing : G_UICollectionPopup
             // On the manager: the popup closes on the way.
             G_GameMGR.a_instance.StartRoutine(EnterWingTest(vWing.a_iGetConditionClearStageID));
         else
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Calculator.Fill("text_key_desc_wing_trial_no_enter", G_Calculator.GetConditionForChallengeTestOfWing()), 1.5f);
+            ShowToast(G_Calculator.Fill("text_key_desc_wing_trial_no_enter", G_Calculator.GetConditionForChallengeTestOfWing()));
     }
 
     IEnumerator EnterWingTest(int iStageID)

@@ -40,13 +40,11 @@ public class G_UIWingChallengeConditionView : G_UIBase
 
     public void OnTouchedChallenge()
     {
-        if (G_GameMGR.a_vGameSceneCtrl is not { } vScene)
-            return;
         if (m_vBaseData is not { a_iID: var iWingID })
-            vScene.OnShowToastMessgae(G_Text.Get("text_key_all_clear_wing_trial_stage"), 1.5f);
+            ShowToast("text_key_all_clear_wing_trial_stage");
         else if (m_iCurrentValue < m_iMaxValue)
-            vScene.OnShowToastMessgae(G_Calculator.Fill("text_key_desc_wing_trial_no_enter", m_iMaxValue), 1.5f);
+            ShowToast(G_Calculator.Fill("text_key_desc_wing_trial_no_enter", m_iMaxValue));
         else
-            vScene.CreateMessageBox(false, G_Text.Get("text_key_popup_title_notice"), G_Text.Get("text_key_start_challenge_wing_test"), () => m_vOnTouchedEnterStage?.Invoke(iWingID), null);
+            G_GameMGR.a_vGameSceneCtrl?.CreateMessageBox(false, G_Text.Get("text_key_popup_title_notice"), G_Text.Get("text_key_start_challenge_wing_test"), () => m_vOnTouchedEnterStage?.Invoke(iWingID), null);
     }
 }

@@ -31,11 +31,11 @@ public class G_UIQuestItemCtrl : G_UIMissionRowCtrl
     {
         if (a_vData is not { } vMission || G_GameMGR.a_vGameSceneCtrl is not { } vScene)
             return;
-        string strObstacle = G_GameMGR.a_instance.a_eGameMode == GT_FieldType.Stage ? G_Calculator.IsContentsLock(GetContents(vMission.a_eShortcutType)) : G_Text.Get("text_key_cannot_now");
+        string strObstacle = G_GameMGR.a_instance.a_eGameMode == GT_FieldType.Stage ? G_Calculator.IsContentsLock(GetContents(vMission.a_eShortcutType)) : "text_key_cannot_now";
         if (strObstacle.Length == 0)
             vScene.m_vNormalModeUI.GotoShortCut(vMission.a_eShortcutType, 0);
         else
-            vScene.OnShowToastMessgae(strObstacle, 1.5f);
+            ShowToast(strObstacle);
     }
 
     /// <summary>What the main menu or a tab may still lock. Summons and dungeons say so themselves.</summary>

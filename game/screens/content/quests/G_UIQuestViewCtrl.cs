@@ -138,7 +138,7 @@ public class G_UIQuestViewCtrl : G_UIBase
         if (eCode != GT_GlobalResultCode.SUCCESS)
             vScene?.OnShowGlobalResultMessage(eCode);
         else if (m_vAllRewardInfoList.Count == 0)
-            vScene?.OnShowToastMessgae(G_Text.Get("text_key_no_reward_available"), 1.5f);
+            ShowToast("text_key_no_reward_available");
         UpdateAllRewardButtonState();
         UpdateNotice();
         vScene?.m_vNormalModeUI.UpdateQuestNotice();

@@ -56,7 +56,7 @@ public partial class G_Mirt_UIPopupOption : G_PopupBase
     public void OnTouchedCopy()
     {
         Host.Current.Device.Clipboard = Player.a_vUserBaseData.m_strUserID;
-        Scene?.OnShowToastMessgae(G_Text.Get("text_key_copy_complete"), 1);
+        ShowToast("text_key_copy_complete", 1);
     }
 
     static void Tell(string strKey, Action? vConfirm = null) =>

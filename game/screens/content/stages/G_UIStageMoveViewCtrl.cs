@@ -38,7 +38,7 @@ public class G_UIStageMoveViewCtrl : G_UIWorldViewCtrl
         var vLeft = Time.Left(m_vStageEnterCoolEndTime, m_vCoolTime);
         if (vLeft > TimeSpan.Zero)
         {
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(G_Calculator.Fill("text_key_now_stage_move_cooltime", $"{(int)vLeft.TotalSeconds}.{vLeft.Milliseconds / 100}"), 1);
+            ShowToast(G_Calculator.Fill("text_key_now_stage_move_cooltime", $"{(int)vLeft.TotalSeconds}.{vLeft.Milliseconds / 100}"), 1);
             return;
         }
         if (G_Calculator.GetReachedStage(a_eSubType, out _) is not { } vReached)

@@ -78,7 +78,7 @@ public class G_Mirt_UIPopupPackageSpecial : G_PopupBase
         string strLock = CheckContentsLock(vBanner.a_eShortcutType);
         if (strLock.Length > 0)
         {
-            G_GameMGR.a_vGameSceneCtrl?.OnShowToastMessgae(strLock, 1.5f);
+            ShowToast(strLock);
             return;
         }
         G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.GotoShortCut(vBanner.a_eShortcutType, 0);
