@@ -89,18 +89,17 @@ public class G_UserRankingBaseData
             vRetList[G_Constant.m_strColumn_ID] = m_strInDate;
     }
 
-    /// <summary>0: nothing to read, 1: the player's own row, 2: an entry of a listing.</summary>
-    protected int GetRankingLoadType(ref JsonNode? vData)
+    protected GT_RankingLoadType GetRankingLoadType(ref JsonNode? vData)
     {
         if (vData is null)
-            return 0;
+            return GT_RankingLoadType.None;
         if (vData.Text(G_Constant.m_strColumn_ID) is { } strID)
         {
             m_strInDate = strID;
-            return 1;
+            return GT_RankingLoadType.TableLoad;
         }
         vData.Read(G_Constant.m_strColumn_Ranking_Rank, ref m_iRank);
-        return 2;
+        return GT_RankingLoadType.RankingLoad;
     }
 
     /// <summary>What others see of the player: costume, weapon, wing, whether it is awake, leading pet.</summary>
@@ -142,11 +141,12 @@ public class G_UserRanking_TreasureHouse : G_UserRankingBaseData
 
     public override void SetRankingData(ref JsonNode? vData)
     {
-        int iType = GetRankingLoadType(ref vData);
-        if (iType == 0)
+        var eType = GetRankingLoadType(ref vData);
+        if (eType == GT_RankingLoadType.None)
             return;
-        vData.Read(iType == 1 ? G_Constant.m_strColumn_Ranking_Score : G_Constant.m_strColumn_Ranking_Target, ref m_iScore);
-        m_strBestDamage = GetSixth(vData.Text(iType == 1 ? G_Constant.m_strColumn_Ranking_BestDamage : G_Constant.m_strColumn_Ranking_Note)) ?? m_strBestDamage;
+        bool bOwnRow = eType == GT_RankingLoadType.TableLoad;
+        vData.Read(bOwnRow ? G_Constant.m_strColumn_Ranking_Score : G_Constant.m_strColumn_Ranking_Target, ref m_iScore);
+        m_strBestDamage = GetSixth(vData.Text(bOwnRow ? G_Constant.m_strColumn_Ranking_BestDamage : G_Constant.m_strColumn_Ranking_Note)) ?? m_strBestDamage;
         if (m_iScore == 0 || m_strBestDamage.Length == 0)
             m_strBestDamage = "0";
         base.SetRankingData(ref vData);
@@ -173,10 +173,10 @@ public class G_UserRanking_Stage : G_UserRankingBaseData
 
     public override void SetRankingData(ref JsonNode? vData)
     {
-        int iType = GetRankingLoadType(ref vData);
-        if (iType == 0)
+        var eType = GetRankingLoadType(ref vData);
+        if (eType == GT_RankingLoadType.None)
             return;
-        vData.Read(iType == 1 ? G_Constant.m_strColumn_Ranking_Stage : G_Constant.m_strColumn_Ranking_Target, ref m_iStageID);
+        vData.Read(eType == GT_RankingLoadType.TableLoad ? G_Constant.m_strColumn_Ranking_Stage : G_Constant.m_strColumn_Ranking_Target, ref m_iStageID);
         base.SetRankingData(ref vData);
     }
 }
@@ -208,11 +208,12 @@ public class G_UserRanking_BattlePower : G_UserRankingBaseData
 
     public override void SetRankingData(ref JsonNode? vData)
     {
-        int iType = GetRankingLoadType(ref vData);
-        if (iType == 0)
+        var eType = GetRankingLoadType(ref vData);
+        if (eType == GT_RankingLoadType.None)
             return;
-        vData.Read(iType == 1 ? G_Constant.m_strColumn_Ranking_Score : G_Constant.m_strColumn_Ranking_Target, ref m_iScore);
-        m_strBattlePower = GetSixth(vData.Text(iType == 1 ? G_Constant.m_strColumn_Ranking_BattlePower : G_Constant.m_strColumn_Ranking_Note)) ?? m_strBattlePower;
+        bool bOwnRow = eType == GT_RankingLoadType.TableLoad;
+        vData.Read(bOwnRow ? G_Constant.m_strColumn_Ranking_Score : G_Constant.m_strColumn_Ranking_Target, ref m_iScore);
+        m_strBattlePower = GetSixth(vData.Text(bOwnRow ? G_Constant.m_strColumn_Ranking_BattlePower : G_Constant.m_strColumn_Ranking_Note)) ?? m_strBattlePower;
         base.SetRankingData(ref vData);
     }
 }
