@@ -43,8 +43,6 @@ public partial class G_UIGameSceneCtrl
                 vHint.Linger();
     }
 
-    SceneObject? a_vScreen => m_vUIRoot == null ? null : m_vUIRoot.Object;
-
     /// <summary>Also says for how long the hero gathers on: who stays away longer gets no more for it.</summary>
     public G_UIMessageBoxCtrl? AskToQuit(Action? vStay) =>
         CreateMessageBox(false, G_Text.Get("text_key_exit_game"),

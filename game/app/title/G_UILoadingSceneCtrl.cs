@@ -43,8 +43,6 @@ public partial class G_UILoadingSceneCtrl : G_UISceneBase
 
     G_UINoticePopup? m_vNoticePopup;
 
-    SceneObject? a_vScreen => m_vUIRoot == null ? null : m_vUIRoot.Object;
-
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -18,6 +18,8 @@ public abstract class G_UISceneBase : G_UIBase
 
     public Camera? a_vUICamera => m_vUICamera;
 
+    protected SceneObject? a_vScreen => m_vUIRoot == null ? null : m_vUIRoot.Object;
+
     protected override void OnFrame()
     {
         var vInput = Host.Current.Input;
@@ -108,10 +110,10 @@ public abstract class G_UISceneBase : G_UIBase
 
     IEnumerator ProcessLanguageChange()
     {
-        if (m_vUIRoot == null)
+        if (a_vScreen is not { } vScreen)
             yield break;
-        m_vUIRoot.Object.SetActive(false);
+        vScreen.SetActive(false);
         yield return Wait.EndOfFrame;
-        m_vUIRoot.Object.SetActive(true);
+        vScreen.SetActive(true);
     }
 }
