@@ -29,8 +29,7 @@ public partial class G_UserShopData
     bool HasReward(G_PassData vPass)
     {
         var vNow = Server.m_vServerTime;
-        bool bHasPeriod = vPass.a_vStartTime > DateTime.MinValue && vPass.a_vEndTime > DateTime.MinValue;
-        if (bHasPeriod && !(vPass.a_vStartTime < vNow && vNow < vPass.a_vEndTime) || !m_dicPassData.TryGetValue(vPass.a_iID, out var vOwn))
+        if (G_Calculator.HasPeriod(vPass.a_vStartTime, vPass.a_vEndTime) && !(vPass.a_vStartTime < vNow && vNow < vPass.a_vEndTime) || !m_dicPassData.TryGetValue(vPass.a_iID, out var vOwn))
             return false;
 
         bool bPaid = IsBought(vPass.a_iProductID);

@@ -85,7 +85,7 @@ public static partial class G_Calculator
 
     /// <summary>Null while none runs.</summary>
     static G_BannerData? StageClearEvent => Row<G_BannerData>(GT_DataTable.Banner, G_Constant.m_iEventStageClearBannerID) is { } vBanner
-        && HasPeriod(vBanner.a_vStartTime, vBanner.a_vEndTime) && vBanner.a_vStartTime <= Now && Now <= vBanner.a_vEndTime ? vBanner : null;
+        && HasPeriod(vBanner.a_vStartTime, vBanner.a_vEndTime) && IsRunning(vBanner.a_vStartTime, vBanner.a_vEndTime) ? vBanner : null;
 
     public static void ClearEventMission_StageClear()
     {

@@ -5,7 +5,10 @@ public static partial class G_Calculator
     static DateTime Now => Server.m_vServerTime;
 
     /// <summary>Tables leave a time empty where there is no limit.</summary>
-    static bool HasPeriod(DateTime vStart, DateTime vEnd) => vStart > DateTime.MinValue && vEnd > DateTime.MinValue;
+    internal static bool HasPeriod(DateTime vStart, DateTime vEnd) => vStart > DateTime.MinValue && vEnd > DateTime.MinValue;
+
+    /// <summary>Without a period always, otherwise up to and with its last moment.</summary>
+    internal static bool IsRunning(DateTime vStart, DateTime vEnd) => !HasPeriod(vStart, vEnd) || vStart <= Now && Now <= vEnd;
 
     public static bool GetIsADRemoved()
     {
@@ -99,9 +102,7 @@ public static partial class G_Calculator
         List<int>? vProducts = null;
         G_ProductData.GetProductTypeList(GT_ProductType.Exchange, ref vProducts);
         G_GameMGR.a_instance.m_bRemainExchangeEventProduct = (vProducts ?? []).Exists(iID =>
-            Row<G_ProductData>(GT_DataTable.Product, iID) is { } vRow
-            && (!HasPeriod(vRow.a_vStartTime, vRow.a_vEndTime) || vRow.a_vStartTime <= Now && Now <= vRow.a_vEndTime)
-            && !IsSoldOut(vRow));
+            Row<G_ProductData>(GT_DataTable.Product, iID) is { } vRow && IsRunning(vRow.a_vStartTime, vRow.a_vEndTime) && !IsSoldOut(vRow));
     }
 
     /// <summary>Somebody may have got it as a present.</summary>

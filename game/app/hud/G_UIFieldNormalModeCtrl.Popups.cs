@@ -180,7 +180,7 @@ public partial class G_UIFieldNormalModeCtrl
     /// <param name="vOnBuy">Gets how many are to be bought.</param>
     public void ShowProductDetailPopup(int iProductID, Action<int>? vOnBuy)
     {
-        if (G_GlobalDataMGR.a_instance.GetData<G_ProductData>(GT_DataTable.Product, iProductID) is not { } vProduct)
+        if (Row<G_ProductData>(GT_DataTable.Product, iProductID) is not { } vProduct)
             return;
         string strPrice = G_PluginMGR.a_instance.GetLocalizePrice(vProduct.a_strPurchaseID);
         if (strPrice.Length == 0)
@@ -213,14 +213,11 @@ public partial class G_UIFieldNormalModeCtrl
                 v => v.ResetPopup(G_Text.Get(vEvent.a_strNameKey), G_Text.Get(vEvent.a_strDescKey), Hide(v, UpdateEventNotice)));
     }
 
-    /// <summary>Null, said to the player, when it is over or still to come. One without both dates always runs.</summary>
+    /// <summary>Null, said to the player, when it is over or still to come.</summary>
     static G_BannerData? FindRunningEvent(int iBannerID)
     {
-        var vBanner = G_GlobalDataMGR.a_instance.GetData<G_BannerData>(GT_DataTable.Banner, iBannerID);
-        if (vBanner is null || vBanner.a_vStartTime == default || vBanner.a_vEndTime == default)
-            return vBanner;
-        var vNow = Server.a_vServerTime;
-        if (vNow >= vBanner.a_vStartTime && vNow <= vBanner.a_vEndTime)
+        var vBanner = Row<G_BannerData>(GT_DataTable.Banner, iBannerID);
+        if (vBanner is null || G_Calculator.IsRunning(vBanner.a_vStartTime, vBanner.a_vEndTime))
             return vBanner;
         ShowToast("text_key_expired_event");
         return null;

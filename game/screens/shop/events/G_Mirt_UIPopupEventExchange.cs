@@ -42,14 +42,10 @@ public class G_Mirt_UIPopupEventExchange : G_PopupBase
         m_vLabel_left.Text = G_Calculator.GetTimeLeftText(Event.a_vEndTime);
     }
 
-    void ResetProductList()
-    {
-        var vNow = Server.m_vServerTime;
+    void ResetProductList() =>
         G_ProductList.Fill(m_vProductItems, m_vScrollView, m_vGrid,
-            // The last moment still counts here.
-            G_ProductList.Of(GT_ProductType.Exchange).Where(v => v.a_bOnSale || v.a_vStartTime <= vNow && vNow == v.a_vEndTime),
+            G_ProductList.Of(GT_ProductType.Exchange).Where(v => G_Calculator.IsRunning(v.a_vStartTime, v.a_vEndTime)),
             G_Constant.m_strMirtShopListItemCtrl, OnTouchedBuy, v => G_Calculator.GetCommaNumberText(v.a_iCostAmount));
-    }
 
     public override void UpdateCurrency(GT_CurrencyType eType)
     {
