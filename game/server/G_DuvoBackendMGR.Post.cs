@@ -52,8 +52,6 @@ public partial class G_DuvoBackendMGR
         vOnResult(eCode, IfRead(eCode, vData));
     }
 
-    static JsonNode? IfRead(GT_DuvoServerResultCode eCode, JsonNode? vData) => eCode == GT_DuvoServerResultCode.Success ? vData : null;
-
     public IEnumerator GetNotices(Action<GT_DuvoServerResultCode, JsonNode?> vOnResult) => Get($"/notices/{GetCurrentISOCode()}/fetch-all", vOnResult);
 
     /// <param name="vOnResult">On a failure gets what the server says.</param>

@@ -16,6 +16,19 @@ public partial class G_DuvoBackendMGR
 
     public IServerLine m_vLine = new PatientLine(new HttpLine());
 
+    IEnumerator Get(string strUrl, Action<GT_DuvoServerResultCode, JsonNode?> vOnResult) => SendWebRequest(GT_WebRequsetType.GET, strUrl, "", vOnResult);
+
+    IEnumerator Post(string strUrl, string strBody, Action<GT_DuvoServerResultCode, JsonNode?>? vOnResult) =>
+        SendWebRequest(GT_WebRequsetType.POST, strUrl, strBody, vOnResult);
+
+    /// <summary>For who has nothing to ask.</summary>
+    static IEnumerator Nothing()
+    {
+        yield break;
+    }
+
+    static JsonNode? IfRead(GT_DuvoServerResultCode eCode, JsonNode? vData) => eCode == GT_DuvoServerResultCode.Success ? vData : null;
+
     /// <param name="strUrl">Follows the server's address.</param>
     /// <param name="strParam">A JSON object, or empty.</param>
     /// <param name="arrayExceptErrorCode">HTTP statuses that are no news to the caller: they aren't logged.</param>

@@ -159,14 +159,4 @@ public partial class G_DuvoBackendMGR
         yield return Wait.Until(() => !bOld);
         m_bSyncEnable = m_bInitComplete = true;
     }
-
-    IEnumerator Get(string strUrl, Action<GT_DuvoServerResultCode, JsonNode?> vOnResult) => SendWebRequest(GT_WebRequsetType.GET, strUrl, "", vOnResult);
-
-    IEnumerator Post(string strUrl, string strBody, Action<GT_DuvoServerResultCode, JsonNode?>? vOnResult) =>
-        SendWebRequest(GT_WebRequsetType.POST, strUrl, strBody, vOnResult);
-
-    static IEnumerator Nothing()
-    {
-        yield break;
-    }
 }
