@@ -37,7 +37,7 @@ public partial class G_UISubMenuSystemCtrl
 
     static string RegionKey(string strKey) => a_bMayWrite ? strKey : strKey + "_gb";
 
-    partial void InitChat()
+    void InitChat()
     {
         Server.a_bConnectedChat = false;
         Show(m_vChatGroupOpened, false);
@@ -72,7 +72,8 @@ public partial class G_UISubMenuSystemCtrl
 
     public void OnTouchedCloseChat() => Show(m_vChatGroupOpened, false);
 
-    partial void UpdateChat()
+    /// <summary>Once a second.</summary>
+    void UpdateChat()
     {
         if (!Server.a_bConnectedChat || !m_bUpdateChat || m_vChatQuestion is { Ended: false })
             return;

@@ -32,12 +32,6 @@ public partial class G_UISubMenuSystemCtrl : G_UIBase
         Show(m_vButton_oneshotkill, false);
     }
 
-    /// <summary>Sets up the chat, when the game scene starts.</summary>
-    partial void InitChat();
-
-    /// <summary>Once a second.</summary>
-    partial void UpdateChat();
-
     public void OnTouchedSuperPower() { }
     public void OnTouchedOneshotKill() { }
 }
