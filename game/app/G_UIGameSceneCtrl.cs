@@ -131,9 +131,8 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
     {
         GT_FieldSubType.Stage_Normal => m_vNormalModeUI,
         GT_FieldSubType.Stage_Conquest => m_vConquestModeUI,
-        GT_FieldSubType.Dungeon_KingsArsenal or GT_FieldSubType.Dungeon_SagesForest or GT_FieldSubType.Dungeon_FallenAngelsCemetery
-            or GT_FieldSubType.Dungeon_TempleDestiny => m_vDungeonModeUI,
         GT_FieldSubType.Dungeon_TreasureHouse or GT_FieldSubType.Dungeon_HallOfTrials => m_vChallengeModeUI,
+        >= GT_FieldSubType.Dungeon_KingsArsenal and <= GT_FieldSubType.Dungeon_HallOfTrials => m_vDungeonModeUI,
         GT_FieldSubType.Arena_1 => m_vArenaModeUI,
         _ => null,
     };

@@ -77,9 +77,8 @@ public partial class G_GameFieldMGR : G_SimpleMGR<G_GameFieldMGR>
     {
         GT_FieldSubType.Stage_Normal => m_vFieldNormalCtrl,
         GT_FieldSubType.Stage_Conquest => m_vFieldConquestCtrl,
-        GT_FieldSubType.Dungeon_KingsArsenal or GT_FieldSubType.Dungeon_SagesForest or GT_FieldSubType.Dungeon_FallenAngelsCemetery
-            or GT_FieldSubType.Dungeon_TempleDestiny => m_vFieldDungeonCtrl,
         GT_FieldSubType.Dungeon_TreasureHouse or GT_FieldSubType.Dungeon_HallOfTrials => m_vFieldChallengeCtrl,
+        >= GT_FieldSubType.Dungeon_KingsArsenal and <= GT_FieldSubType.Dungeon_HallOfTrials => m_vFieldDungeonCtrl,
         GT_FieldSubType.Arena_1 => m_vFieldArenaCtrl,
         _ => a_eGameMode == GT_FieldType.Wing_Trial ? m_vFieldWingTrialCtrl : null,
     };
@@ -106,12 +105,11 @@ public partial class G_GameFieldMGR : G_SimpleMGR<G_GameFieldMGR>
             case GT_FieldSubType.Stage_Conquest:
                 PlayConquestField(iGroup, iStageNumber);
                 break;
-            case GT_FieldSubType.Dungeon_KingsArsenal or GT_FieldSubType.Dungeon_SagesForest or GT_FieldSubType.Dungeon_FallenAngelsCemetery
-                or GT_FieldSubType.Dungeon_TempleDestiny:
-                PlayDungeonField(G_StageData.GetStageID(eSubType, iGroup, iStageNumber - 1));
-                break;
             case GT_FieldSubType.Dungeon_TreasureHouse or GT_FieldSubType.Dungeon_HallOfTrials:
                 PlayChallengeField(eSubType);
+                break;
+            case >= GT_FieldSubType.Dungeon_KingsArsenal and <= GT_FieldSubType.Dungeon_HallOfTrials:
+                PlayDungeonField(G_StageData.GetStageID(eSubType, iGroup, iStageNumber - 1));
                 break;
             default:
                 if (eType == GT_FieldType.Wing_Trial)

@@ -59,14 +59,13 @@ public partial class G_UIBatterySaveSystemCtrl
                 ShowStage($"[{G_Text.Get("text_key_conquest")}] {strName}");
                 ResetUILabelText(m_vLabel_stage, "text_key_world_by_stage", vStage.a_iGroup, vStage.a_iStageNumber);
                 break;
-            case GT_FieldSubType.Wing_Trial or GT_FieldSubType.Dungeon_KingsArsenal or GT_FieldSubType.Dungeon_SagesForest
-                or GT_FieldSubType.Dungeon_FallenAngelsCemetery or GT_FieldSubType.Dungeon_TempleDestiny:
-                ShowStage(G_Calculator.Fill("text_key_stage_info_dungeon", strName));
-                m_vLabel_stage.Text = $"{strName} - {vStage.a_iStageNumber}";
-                break;
             case GT_FieldSubType.Dungeon_TreasureHouse or GT_FieldSubType.Dungeon_HallOfTrials:
                 ShowLines(false);
                 m_vLabel_single_stage.Text = strName;
+                break;
+            case >= GT_FieldSubType.Wing_Trial and <= GT_FieldSubType.Dungeon_HallOfTrials:
+                ShowStage(G_Calculator.Fill("text_key_stage_info_dungeon", strName));
+                m_vLabel_stage.Text = $"{strName} - {vStage.a_iStageNumber}";
                 break;
         }
     }

@@ -44,9 +44,7 @@ public partial class G_UISkillSystemCtrl
         {
             GT_FieldSubType.Stage_Normal when vField.m_vFieldNormalCtrl is { m_bBossFight: true } => "text_key_skill_preset_not_use_fight_boss",
             GT_FieldSubType.Stage_Conquest when vField.m_vFieldConquestCtrl is { m_bBossFight: true } => "text_key_skill_preset_not_use_fight_boss",
-            GT_FieldSubType.Wing_Trial or GT_FieldSubType.Dungeon_KingsArsenal or GT_FieldSubType.Dungeon_SagesForest
-                or GT_FieldSubType.Dungeon_FallenAngelsCemetery or GT_FieldSubType.Dungeon_TreasureHouse or GT_FieldSubType.Dungeon_TempleDestiny
-                or GT_FieldSubType.Dungeon_HallOfTrials => "text_key_skill_preset_not_use_dungeon",
+            >= GT_FieldSubType.Wing_Trial and <= GT_FieldSubType.Dungeon_HallOfTrials => "text_key_skill_preset_not_use_dungeon",
             _ => "",
         };
     }

@@ -156,14 +156,11 @@ public partial class G_CharacterUnit : G_UnitBase
         ShowHp();
     }
 
-    /// <summary>A blow of a monster. It hurts only on some fields.</summary>
+    /// <summary>A blow of a monster. In challenges and duels it does no harm.</summary>
     public void Hit(G_UnitBase vAttacker)
     {
-        if (!G_CharacterUnitStatus.a_bMonstersHurt || m_bProcessSkillMotion)
-            return;
-        if (G_GameFieldMGR.a_instance.a_eSubType is not (GT_FieldSubType.Stage_Normal or GT_FieldSubType.Stage_Conquest
-            or GT_FieldSubType.Wing_Trial or GT_FieldSubType.Dungeon_KingsArsenal or GT_FieldSubType.Dungeon_SagesForest
-            or GT_FieldSubType.Dungeon_FallenAngelsCemetery or GT_FieldSubType.Dungeon_TempleDestiny))
+        if (!G_CharacterUnitStatus.a_bMonstersHurt || m_bProcessSkillMotion || G_GameFieldMGR.a_instance.a_eSubType
+            is GT_FieldSubType.None or GT_FieldSubType.Dungeon_TreasureHouse or GT_FieldSubType.Dungeon_HallOfTrials or GT_FieldSubType.Arena_1)
             return;
         var iBefore = m_iHP;
         Hit(m_vStatus.GetHitDamage(vAttacker));
@@ -179,7 +176,7 @@ public partial class G_CharacterUnit : G_UnitBase
             return;
         base.Die(bForce);
         G_GameMGR.a_vGameSceneCtrl?.m_vSubMenuSystemUI.StopUpdatePetHoldingTime();
-        G_GameMGR.a_vGameSceneCtrl?.OnShowCharMessage(G_Text.Get("text_key_char_die") ?? "");
+        G_GameMGR.a_vGameSceneCtrl?.OnShowCharMessage(G_Text.Get("text_key_char_die"));
         if (G_GameFieldMGR.a_instance.a_vMode?.EndByDeath() is { } vResult)
             StartRoutine(vResult);
     }
