@@ -28,8 +28,7 @@ public class G_EquipmentBase
     internal void AddCount(int iCount) => m_iCount = Numbers.Add(m_iCount, iCount);
 }
 
-/// <summary>Weapon, helmet, armor, ring or necklace.</summary>
-public class G_EquipmentMount : G_EquipmentBase
+public abstract class G_EquipmentWithPotential : G_EquipmentBase
 {
     /// <summary>0 before the first roll.</summary>
     public float m_fPotentialValue;
@@ -44,19 +43,10 @@ public class G_EquipmentMount : G_EquipmentBase
     public override string GetServerSendData() => $"{base.GetServerSendData()}_{G_ServerText.Float(m_fPotentialValue)}";
 }
 
-public class G_EquipmentCostume : G_EquipmentBase
-{
-    public float m_fPotentialValue;
-    public float a_fPotentialValue { get => m_fPotentialValue; set => m_fPotentialValue = value; }
+/// <summary>Weapon, helmet, armor, ring or necklace.</summary>
+public class G_EquipmentMount : G_EquipmentWithPotential;
 
-    public override void Clear()
-    {
-        base.Clear();
-        m_fPotentialValue = 0;
-    }
-
-    public override string GetServerSendData() => $"{base.GetServerSendData()}_{G_ServerText.Float(m_fPotentialValue)}";
-}
+public class G_EquipmentCostume : G_EquipmentWithPotential;
 
 public class G_EquipmentWing : G_EquipmentBase
 {

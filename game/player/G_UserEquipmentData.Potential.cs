@@ -8,7 +8,7 @@ public partial class G_UserEquipmentData
         if (vRetData is null || !m_dicMounts.TryGetValue(iID, out var vItem) || Row<G_EquipmentData>(GT_DataTable.Equipment, iID) is not { } vRow
             || Row<G_PotentialData>(GT_DataTable.Potential, vRow.a_iPotentialID) is not { } vPotential)
             return;
-        Fill(vRetData, vPotential, vItem, vItem.m_fPotentialValue);
+        Fill(vRetData, vPotential, vItem);
         // A piece that was ever rolled stays open.
         if (vItem.m_fPotentialValue > 0)
             vRetData.m_bIsLocked = false;
@@ -19,10 +19,10 @@ public partial class G_UserEquipmentData
         vRetData?.Clear();
         if (vRetData is not null && m_dicCostumes.TryGetValue(iCostumeID, out var vItem) && Row<G_CostumeData>(GT_DataTable.Costume, iCostumeID) is { } vRow
             && Row<G_PotentialData>(GT_DataTable.Potential, vRow.a_iPotentialID) is { } vPotential)
-            Fill(vRetData, vPotential, vItem, vItem.m_fPotentialValue);
+            Fill(vRetData, vPotential, vItem);
     }
 
-    static void Fill(G_ConfirmedPotentialData vData, G_PotentialData vPotential, G_EquipmentBase vItem, float fValue)
+    static void Fill(G_ConfirmedPotentialData vData, G_PotentialData vPotential, G_EquipmentWithPotential vItem)
     {
         vData.m_iPotentialID = vPotential.a_iID;
         vData.m_bIsLocked = vPotential.a_eOpenConditionType switch
@@ -33,7 +33,7 @@ public partial class G_UserEquipmentData
             GT_PotentialConditionType.None => vItem.m_iCount <= 0,
             _ => true,
         };
-        vData.m_fValue = fValue;
+        vData.m_fValue = vItem.m_fPotentialValue;
         vData.SetIsHighestValue();
     }
 
