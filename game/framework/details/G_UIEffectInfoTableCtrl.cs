@@ -66,7 +66,22 @@ public abstract class G_UIEffectInfoTableCtrl : G_UIBase
             : CreateRow(m_vTable, m_vEffectInfoItemCtrl, G_Constant.m_strMirtUIEffectInfoLabelItemCtrl);
     }
 
-    public virtual void ResetCtrl(int iID, int iLevel)
+    /// <param name="strRow">What the log calls the item's row.</param>
+    /// <param name="vEffects">Null when there is no such row.</param>
+    protected void ShowEffects(int iID, int iLevel, string strRow, List<G_EffectStatClass>? vEffects, int iEndLevel = 0)
+    {
+        if (vEffects is null)
+        {
+            EditorLog($"{GetType().Name} :: ResetCtrl :: No {strRow} By ID : {iID}");
+            return;
+        }
+        SetEffectData(vEffects, iLevel, iEndLevel);
+        RemoveSpareRows();
+    }
+
+    public virtual void ResetCtrl(int iID, int iLevel) => RemoveSpareRows();
+
+    void RemoveSpareRows()
     {
         if (m_vTable == null)
             return;

@@ -2,14 +2,6 @@ namespace Lanternfall;
 
 public class G_UISupportUnitEquipEffectTableCtrl : G_UIEffectInfoTableCtrl
 {
-    public override void ResetCtrl(int iID, int iLevel)
-    {
-        if (Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iID) is not { } vPet)
-        {
-            EditorLog($"G_UISupportUnitEquipEffectTableCtrl :: ResetCtrl :: No SupportUnitBaseData By ID : {iID}");
-            return;
-        }
-        SetEffectData(vPet.a_vEquipEffects, iLevel);
-        base.ResetCtrl(iID, iLevel);
-    }
+    public override void ResetCtrl(int iID, int iLevel) =>
+        ShowEffects(iID, iLevel, "SupportUnitBaseData", Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iID)?.a_vEquipEffects);
 }

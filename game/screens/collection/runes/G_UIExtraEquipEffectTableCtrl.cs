@@ -2,16 +2,8 @@ namespace Lanternfall;
 
 public class G_UIExtraEquipEffectTableCtrl : G_UIEffectInfoTableCtrl
 {
-    public override void ResetCtrl(int iID, int iLevel)
-    {
-        if (Row<G_ExtragearData>(GT_DataTable.ExtraGear, iID) is not { } vRow)
-        {
-            EditorLog($"G_UIExtraEquipEffectTableCtrl :: ResetCtrl :: No vBaseData By ID : {iID}");
-            return;
-        }
-        SetEffectData(vRow.a_vEquipEffects, iLevel);
-        base.ResetCtrl(iID, iLevel);
-    }
+    public override void ResetCtrl(int iID, int iLevel) =>
+        ShowEffects(iID, iLevel, "vBaseData", Row<G_ExtragearData>(GT_DataTable.ExtraGear, iID)?.a_vEquipEffects);
 
     /// <summary>Cores carry, so only parts have a weight.</summary>
     public void AddWeightData(string strPK, int iID)

@@ -2,14 +2,6 @@ namespace Lanternfall;
 
 public class G_UIWingHoldingEffectTableCtrl : G_UIEffectInfoTableCtrl
 {
-    public override void ResetCtrl(int iID, int iLevel)
-    {
-        if (Row<G_WingData>(GT_DataTable.Wing, iID) is not { } vWing)
-        {
-            EditorLog($"G_UIWingHoldingEffectTableCtrl :: ResetCtrl :: No WingBaseData By ID : {iID}");
-            return;
-        }
-        SetEffectData(vWing.a_vHoldingEffects, iLevel);
-        base.ResetCtrl(iID, iLevel);
-    }
+    public override void ResetCtrl(int iID, int iLevel) =>
+        ShowEffects(iID, iLevel, "WingBaseData", Row<G_WingData>(GT_DataTable.Wing, iID)?.a_vHoldingEffects);
 }
