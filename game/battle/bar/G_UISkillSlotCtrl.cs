@@ -141,8 +141,7 @@ public class G_UISkillSlotCtrl : G_UIBase
     /// <param name="fTime">All the seconds of the cooldown that begins.</param>
     public void OnPlayUseVFX(float fTime)
     {
-        if (m_vPlayVFX != null)
-            m_vPlayVFX.PlayParticle();
+        Play(m_vPlayVFX);
         m_fCoomTime = fTime;
         m_fLabelUpdateTimer = m_fLabelTime;
     }

@@ -28,8 +28,7 @@ public class G_UIPublicRewardPopup : G_PopupBase
             return;
         // Several may be open, as after a coupon: each lies above the cells of those before.
         m_vPanel.Depth += 10 * (Object.Parent!.Children.Count(static v => v.GetComponent<G_UIPublicRewardPopup>() != null) - 1);
-        if (m_vOpenVFX != null)
-            m_vOpenVFX.PlayParticle();
+        Play(m_vOpenVFX);
         foreach (var vThing in vThings)
         {
             if (vThing == null)

@@ -89,6 +89,12 @@ public abstract partial class G_UIBase : G_Object
             vLabel.Text = strText;
     }
 
+    protected static void Play(G_PlayParticle? vEffect)
+    {
+        if (vEffect != null)
+            vEffect.PlayParticle();
+    }
+
     /// <summary>Shows a text with its places {0}, {1} … filled; a text that doesn't fit its values changes nothing.</summary>
     public static void ResetUILabelText(Label? vLabel, string strKey, params object?[] vParams)
     {

@@ -71,10 +71,4 @@ public abstract class G_UICollectionCellCtrl : G_UIBase
 
     public void PlayLevelupVFX() => Play(m_vLevelupVFX);
     public void PlayOverlevelupVFX() => Play(m_vOverlevelupVFX);
-
-    static void Play(G_PlayParticle? vEffect)
-    {
-        if (vEffect != null)
-            vEffect.PlayParticle();
-    }
 }

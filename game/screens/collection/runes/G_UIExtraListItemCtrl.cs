@@ -78,10 +78,4 @@ public class G_UIExtraListItemCtrl : G_UIBase
 
     public void PlayLevelupVFX() => Play(m_vLevelupVFX);
     public void PlayOverlevelupVFX() => Play(m_vOverlevelupVFX);
-
-    static void Play(G_PlayParticle? vEffect)
-    {
-        if (vEffect != null)
-            vEffect.PlayParticle();
-    }
 }

@@ -191,9 +191,7 @@ public class G_Mirt_UIGrowthItem : G_UIBase, ILevelup
 
     void ILevelup.ShowLevel(bool bSuccess)
     {
-        var vEffect = bSuccess ? m_vLevelupVFX : m_vFailedVFX;
-        if (vEffect != null)
-            vEffect.PlayParticle();
+        Play(bSuccess ? m_vLevelupVFX : m_vFailedVFX);
         if (bSuccess)
         {
             if (m_vLevelupFlash != null)

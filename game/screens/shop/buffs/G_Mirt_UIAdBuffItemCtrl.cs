@@ -211,8 +211,7 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
         if ((m_bAdRemoved || m_bActive) && a_vStatus is { } vStatus && vStatus.SubBeforeBuffStatus(vData))
             vStatus.AddBuffStatus(vData);
         UpdateUserData();
-        if (m_vEffect_levelup != null)
-            m_vEffect_levelup.PlayParticle();
+        Play(m_vEffect_levelup);
         G_ServerLogger.InsertAdBuffLog();
     }
 }
