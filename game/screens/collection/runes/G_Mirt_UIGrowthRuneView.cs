@@ -48,8 +48,6 @@ public partial class G_Mirt_UIGrowthRuneView : G_UIBase
 
     static int a_iCapacity => (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.EXTRA_GEAR_INVENTORY_CAPACITY);
 
-    public override void Initialize() { }
-
     /// <summary>Each time the tab is opened.</summary>
     public void ResetCtrl()
     {

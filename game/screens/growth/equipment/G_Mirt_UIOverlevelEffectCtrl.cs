@@ -76,14 +76,8 @@ public class G_Mirt_UIOverlevelEffectCtrl : G_UIBase
         Write(m_vLabel_stat_value, G_Calculator.GetStatInputValue(eStat, G_Calculator.GetOverlevelEffectStatValue(iLevel, fGrow)));
     }
 
-    public void OnTouchedOpenDetail() => ShowDetail(true);
-
-    public void OnTouchedCloseDetail() => ShowDetail(false);
-
-    void ShowDetail(bool bShow)
-    {
-        Show(m_vObject_detail_view, bShow);
-    }
+    public void OnTouchedOpenDetail() => Show(m_vObject_detail_view, true);
+    public void OnTouchedCloseDetail() => Show(m_vObject_detail_view, false);
 
     public void OnTouchedHelp() => G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowHelpPopup(G_Text.Get("text_key_help_overlevel_effect"));
 }

@@ -77,7 +77,6 @@ public class G_Mirt_UIPopupGrowth : G_PopupBase
         if (m_vRuneView == null)
             return;
         m_vRuneView.EnableObject();
-        m_vRuneView.Initialize();
         m_vRuneView.ResetCtrl();
     }
 
