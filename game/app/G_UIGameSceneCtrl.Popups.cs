@@ -46,7 +46,7 @@ public partial class G_UIGameSceneCtrl
     /// <summary>Also says for how long the hero gathers on: who stays away longer gets no more for it.</summary>
     public G_UIMessageBoxCtrl? AskToQuit(Action? vStay) =>
         CreateMessageBox(false, G_Text.Get("text_key_exit_game"),
-            G_Calculator.Fill("text_key_exit_game_desc", (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.OFFLINE_REWARD_SAVE_MAX_TIME_M) / 60),
+            G_Calculator.Fill("text_key_exit_game_desc", (int)Variable(GT_GlobalVariable.OFFLINE_REWARD_SAVE_MAX_TIME_M) / 60),
             () => G_GameMGR.a_instance.StartRoutine(Server.StartQuitGame(Host.Current.Quit)), vStay);
 
     T? CreatePopup<T>(string strTemplate, string strSound = "public_reward") where T : Component

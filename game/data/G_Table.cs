@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Lanternfall;
 
-/// <summary>The two questions that the whole game asks its tables, without a prefix: <c>Row&lt;G_WingData&gt;(GT_DataTable.Wing, iID)</c>.</summary>
+/// <summary>The three questions that the whole game asks its tables, without a prefix: <c>Row&lt;G_WingData&gt;(GT_DataTable.Wing, iID)</c>.</summary>
 static class G_Table
 {
     /// <summary>Null for an id without a row.</summary>
@@ -12,4 +12,7 @@ static class G_Table
     /// <summary>All rows in the order of the sheet.</summary>
     public static IEnumerable<T> Rows<T>(GT_DataTable eTable) where T : G_GlobalDataClass =>
         G_GlobalDataMGR.a_instance.GetTable(eTable, out var dicTable) ? dicTable.Values.OfType<T>() : [];
+
+    /// <summary>A tuning value; 0 for one without a row.</summary>
+    public static float Variable(GT_GlobalVariable eType) => G_GlobalDataMGR.a_instance.GetGlobalVariable(eType);
 }

@@ -43,8 +43,8 @@ public partial class G_FieldDungeonModeCtrl : G_FieldModeBaseCtrl
     /// <summary>Seconds; 0 without a limit.</summary>
     static float GetTimeLimit(G_StageData vStage) => !a_bKorea ? vStage.a_fTimeLimit : vStage.a_eSubType switch
     {
-        GT_FieldSubType.Dungeon_FallenAngelsCemetery => G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.DUNGEON_CEMETERY_STAGE_TIME_LIMIT_S),
-        GT_FieldSubType.Dungeon_TempleDestiny => G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.DUNGEON_TEMPLE_BOSS_CRAZY_TIME_S),
+        GT_FieldSubType.Dungeon_FallenAngelsCemetery => Variable(GT_GlobalVariable.DUNGEON_CEMETERY_STAGE_TIME_LIMIT_S),
+        GT_FieldSubType.Dungeon_TempleDestiny => Variable(GT_GlobalVariable.DUNGEON_TEMPLE_BOSS_CRAZY_TIME_S),
         _ => 0,
     };
 

@@ -61,7 +61,7 @@ public class G_UserAbilityData : IServerDocument
     {
         if (iPresetIdx > G_Constant.m_iMaxAbilityPreset)
             return Say(strOperation, $"Overflow preset index ! iPresetIdx : {iPresetIdx}");
-        if ((uint)iSlotIdx >= (uint)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.ABILITY_SLOT_COUNT))
+        if ((uint)iSlotIdx >= (uint)Variable(GT_GlobalVariable.ABILITY_SLOT_COUNT))
             return Say(strOperation, $"Overflow slot index ! iSlotIdx : {iSlotIdx}");
         return true;
     }

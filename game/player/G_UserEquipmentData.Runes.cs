@@ -4,7 +4,7 @@ public partial class G_UserEquipmentData
 {
     /// <summary>How many runes still fit into the bag.</summary>
     internal int FreeRunes =>
-        Math.Max((int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.EXTRA_GEAR_INVENTORY_CAPACITY) - m_vExtras.Count, 0);
+        Math.Max((int)Variable(GT_GlobalVariable.EXTRA_GEAR_INVENTORY_CAPACITY) - m_vExtras.Count, 0);
 
     /// <summary>Grants one rune, while there is room. The key must be fresh.</summary>
     public void CreateRune(string strPK, int iID)

@@ -159,5 +159,5 @@ public static partial class G_Calculator
 
     /// <summary>True when the slot is OPEN, whatever the name says.</summary>
     public static bool IsLockedSkillSlot(int iSlot) =>
-        Player.a_vUserAccountData.a_iLevel >= Variable(GT_GlobalVariable.SKILL_SLOT_1_OPEN_ACCOUNT_LEVEL + iSlot);
+        Player.a_vUserAccountData.a_iLevel >= (int)Variable(GT_GlobalVariable.SKILL_SLOT_1_OPEN_ACCOUNT_LEVEL + iSlot);
 }

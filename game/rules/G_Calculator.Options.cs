@@ -21,7 +21,7 @@ public static partial class G_Calculator
     /// <summary>Rolls a new ability into the line; 1 when it did.</summary>
     public static int GetNewAbilityValue(in G_ConfirmedAbilityData? vLine)
     {
-        int iGroup = Variable(GT_GlobalVariable.ABILITY_PROB_GROUP_ID);
+        int iGroup = (int)Variable(GT_GlobalVariable.ABILITY_PROB_GROUP_ID);
         return vLine is null || iGroup == 0 || !Roll(vLine, FindGroup(iGroup), m_arrayAbilityClasses) ? 0 : 1;
     }
 
@@ -67,7 +67,7 @@ public static partial class G_Calculator
         return vClasses?.Find(v => v.a_iID == vRow!.a_iPropClassID)?.a_eClass ?? GT_Class.None;
     }
 
-    public static int GetAbilityHighestRarity() => Math.Max((FindGroup(Variable(GT_GlobalVariable.ABILITY_PROB_GROUP_ID))?.Count ?? 0) - 1, 0);
+    public static int GetAbilityHighestRarity() => Math.Max((FindGroup((int)Variable(GT_GlobalVariable.ABILITY_PROB_GROUP_ID))?.Count ?? 0) - 1, 0);
 
     public static int GetEnchantHighestRarity_Wing(int iWingID) =>
         Wing(iWingID) is { } vWing ? Math.Max((FindGroup(vWing.a_iProbGroupID)?.Count ?? 0) - 1, 0) : 0;
@@ -83,7 +83,7 @@ public static partial class G_Calculator
     /// <summary>Each locked line makes the next roll dearer; with every open slot locked there is nothing to roll.</summary>
     public static BigInteger GetAbilitySettingCost()
     {
-        int iBase = Variable(GT_GlobalVariable.ABILITY_RESET_COST), iLevel = Player.a_vUserAccountData.a_iLevel;
+        int iBase = (int)Variable(GT_GlobalVariable.ABILITY_RESET_COST), iLevel = Player.a_vUserAccountData.a_iLevel;
         OrderedDictionary<int, int>? dicSlots = null;
         if (!G_GlobalVariableData.GetOpenConditionData(GT_OpenConditionLevelContents.AbilitySlot, ref dicSlots)
             || Player.a_vUserAbilityData.GetAbilityDataList(Player.a_vUserAbilityData.a_iSelectedPreset) is not { } vLines)

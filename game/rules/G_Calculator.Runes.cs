@@ -19,7 +19,7 @@ public static partial class G_Calculator
     /// <summary>How much the parts runes may weigh. A core slot that holds another kind of rune breaks the whole frame.</summary>
     public static float GetMaxCoreRuneWeight()
     {
-        float fWeight = G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.EXTRA_GEAR_START_LOAD_VALUE);
+        float fWeight = Variable(GT_GlobalVariable.EXTRA_GEAR_START_LOAD_VALUE);
         foreach (string strPK in Player.a_vUserGrowthData.m_dicCoreRunes.Values)
             if (FindRune(strPK) is var (vRune, vRow))
             {

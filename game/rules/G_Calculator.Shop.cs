@@ -39,12 +39,12 @@ public static partial class G_Calculator
     {
         var vOption = Player.a_vUserOptionData;
         int iPackages = G_ProductData.GetChancePackageCount();
-        if (Player.a_vUserContentsStageData.m_iNormalStageID > Variable(GT_GlobalVariable.CHANCE_PACKAGE_REMOVE_STAGE_ID)
+        if (Player.a_vUserContentsStageData.m_iNormalStageID > (int)Variable(GT_GlobalVariable.CHANCE_PACKAGE_REMOVE_STAGE_ID)
             || vOption.m_vChancePackageEndTime > Now || vOption.m_iChancePackageOrder >= iPackages || vOption.m_vChancePackageDelayOverTime > Now)
             return false;
 
         vOption.m_iChancePackageCount++;
-        if (G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.CHANCE_PACKAGE_MAX_APPEAR_COUNT) < vOption.m_iChancePackageCount)
+        if (Variable(GT_GlobalVariable.CHANCE_PACKAGE_MAX_APPEAR_COUNT) < vOption.m_iChancePackageCount)
         {
             vOption.m_iChancePackageOrder++;
             vOption.m_iChancePackageCount = 0;
@@ -58,7 +58,7 @@ public static partial class G_Calculator
         bool bShow = vOption.m_iChancePackageOrder < iPackages;
         if (bShow)
         {
-            vOption.m_vChancePackageEndTime = Now.AddMinutes(G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.CHANCE_PACKAGE_BUY_TIME_LIMIT_M));
+            vOption.m_vChancePackageEndTime = Now.AddMinutes(Variable(GT_GlobalVariable.CHANCE_PACKAGE_BUY_TIME_LIMIT_M));
         }
         else
         {

@@ -57,7 +57,7 @@ public static partial class G_Calculator
             ? G_Text.Get(vClass.a_strNameTextKey) : "";
 
     public static string GetPotentialClassString(int iClassIndex) =>
-        FindGroup(Variable(GT_GlobalVariable.POTENTIAL_PROB_GROUP_ID)) is { } vClasses && (uint)iClassIndex < vClasses.Count
+        FindGroup((int)Variable(GT_GlobalVariable.POTENTIAL_PROB_GROUP_ID)) is { } vClasses && (uint)iClassIndex < vClasses.Count
             ? G_Text.Get(vClasses[iClassIndex].a_strNameTextKey) : "";
 
     /// <summary>What wakes a potential.</summary>

@@ -9,8 +9,5 @@ namespace Lanternfall;
 /// </summary>
 public static partial class G_Calculator
 {
-    /// <summary>The whole part of a tuning value.</summary>
-    static int Variable(GT_GlobalVariable eType) => (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(eType);
-
     static void Say(string strWhat, [CallerMemberName] string strOperation = "") => G_Object.EditorLog($"G_Calculator :: {strOperation} :: {strWhat}", 2);
 }

@@ -104,7 +104,7 @@ public partial class G_DuvoBackendMGR
             return;
         // Who has never played wasn't away, whatever the device's clock says.
         double dAway = vLocal.m_iPlayTime == 0 ? 0 : (m_vServerTime - vLocal.m_vLastQuitTime).TotalSeconds;
-        float fUnit = (float)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.OFFLINE_REWARD_SAVE_TIME_UNIT_M) * 60;
+        float fUnit = Variable(GT_GlobalVariable.OFFLINE_REWARD_SAVE_TIME_UNIT_M) * 60;
         if (fUnit <= 0 || dAway < fUnit)
         {
             vOnFinish?.Invoke();
@@ -112,7 +112,7 @@ public partial class G_DuvoBackendMGR
         }
         vLocal.m_vLastQuitTime = m_vServerTime;
         Player.SaveUserLocalData();
-        int iMost = (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.OFFLINE_REWARD_SAVE_MAX_TIME_M);
+        int iMost = (int)Variable(GT_GlobalVariable.OFFLINE_REWARD_SAVE_MAX_TIME_M);
         int iUnits = (int)Math.Min(iMost, dAway / fUnit);
         m_vOfflineRewardList = [];
         G_Calculator.GetOffLineRewardList(ref m_vOfflineRewardList, iUnits);

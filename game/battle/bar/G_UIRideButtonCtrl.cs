@@ -32,7 +32,7 @@ public class G_UIRideButtonCtrl : G_UIBase
     /// <summary>Also each time that a popup uncovers the field: a full gauge invites as before.</summary>
     public void ResetCtrl()
     {
-        m_fHoldingTime = G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.PET_RIDE_TIME_S);
+        m_fHoldingTime = Variable(GT_GlobalVariable.PET_RIDE_TIME_S);
         m_vButton_collider.Enabled = !a_bSubGauge;
         ShowGauge();
         ShowFull(a_bFull);

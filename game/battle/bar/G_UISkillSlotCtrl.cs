@@ -97,7 +97,7 @@ public class G_UISkillSlotCtrl : G_UIBase
 
     public void UpdateLockState()
     {
-        int iLevel = (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.SKILL_SLOT_1_OPEN_ACCOUNT_LEVEL + m_iSlotNumber);
+        int iLevel = (int)Variable(GT_GlobalVariable.SKILL_SLOT_1_OPEN_ACCOUNT_LEVEL + m_iSlotNumber);
         m_vLabel_lock_condition.Text = $"Lv. {iLevel}";
         SetLockState(Player.a_vUserAccountData.m_iLevel < iLevel);
     }

@@ -150,7 +150,7 @@ public partial class G_CharacterUnit
         foreach (var vEffect in m_vRiddenPet.a_vRideEffects)
             m_vStatus.m_vRidingEffectStatus.AddStatus(vEffect.a_eStatType, vEffect.a_fValue);
         m_fNormalModeMoveSpeed = m_fMoveSpeed;
-        m_fMoveSpeed = G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.PET_RIDE_MOVE_SPEED);
+        m_fMoveSpeed = Variable(GT_GlobalVariable.PET_RIDE_MOVE_SPEED);
     }
 
     void ReleaseRidingEffect()

@@ -36,12 +36,12 @@ public class G_Mirt_UIExchangeArtifactPieceCtrl : G_UIBase
     /// <param name="bUpdateToggle">Switches "all" off once it would mean no more than one trade.</param>
     public void UpdateExchangeInfo(bool bUpdateToggle)
     {
-        int iPrice = (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.SUMMON_PIECE_ARTIFACT_COST);
+        int iPrice = (int)Variable(GT_GlobalVariable.SUMMON_PIECE_ARTIFACT_COST);
         int iTrades = 1;
         if (m_bExchangeAll && iPrice > 0)
             iTrades = (int)BigInteger.Clamp(Balances.GetCurrency(GT_CurrencyType.ArtifactPiece) / iPrice, 1, m_iMostTrades);
         m_iExchangeCost = (BigInteger)iTrades * iPrice;
-        m_iExchangeCount = iTrades * (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.SUMMON_PIECE_ARTIFACT_COUNT);
+        m_iExchangeCount = iTrades * (int)Variable(GT_GlobalVariable.SUMMON_PIECE_ARTIFACT_COUNT);
         m_vLabel_exchange_cost.Text = $"x {G_Calculator.GetShortAmount(m_iExchangeCost, m_iFirstLetterCost)}";
         if (bUpdateToggle && iTrades <= 1)
             SetExchangeAll(false);

@@ -37,8 +37,6 @@ public abstract class G_UIArtifactSpawnView : G_UIBase
         }
     }
 
-    protected static float Variable(GT_GlobalVariable eVariable) => G_GlobalDataMGR.a_instance.GetGlobalVariable(eVariable);
-
     public void UpdateSpawnButtonState()
     {
         for (int i = 0; i < m_vPrices.Count; i++)

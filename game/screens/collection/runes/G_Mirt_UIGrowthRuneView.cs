@@ -46,7 +46,7 @@ public partial class G_Mirt_UIGrowthRuneView : G_UIBase
     static G_UserGrowthData Growth => Player.a_vUserGrowthData;
     static G_UserEquipmentData Owned => Player.a_vUserEquipmentData;
 
-    static int a_iCapacity => (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.EXTRA_GEAR_INVENTORY_CAPACITY);
+    static int a_iCapacity => (int)Variable(GT_GlobalVariable.EXTRA_GEAR_INVENTORY_CAPACITY);
 
     /// <summary>Each time the tab is opened.</summary>
     public void ResetCtrl()

@@ -52,7 +52,7 @@ public class G_Mirt_UIGrowthAbilityView : G_IncludeScrollMainCtrl, ILevelup
     {
         (m_vLevelup = new G_LevelupCtrl(this)).Bind(m_vButton_setting);
         m_vPresetButtonGroupCtrl.ResetCtrl(OnTouchedPresetButton);
-        int iSlots = (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.ABILITY_SLOT_COUNT);
+        int iSlots = (int)Variable(GT_GlobalVariable.ABILITY_SLOT_COUNT);
         for (int i = 0; i < iSlots; i++)
             if (CreateUI<G_UIAbilityItemCtrl>(G_Constant.m_strMirtUIAbilityItemCtrl, m_vTable!.Object) is { } vItem)
             {

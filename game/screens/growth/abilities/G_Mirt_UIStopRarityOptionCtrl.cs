@@ -41,7 +41,7 @@ public class G_Mirt_UIStopRarityOptionCtrl : G_UIBase
     {
         m_iCurrentClass = iClass;
         m_iMinClass = iMinClass;
-        m_vProbGroupData = G_Calculator.FindGroup((int)G_GlobalDataMGR.a_instance.GetGlobalVariable(eGroup)) ?? [];
+        m_vProbGroupData = G_Calculator.FindGroup((int)Variable(eGroup)) ?? [];
         if (m_vProbGroupData.Count > 0)
             m_iMaxClass = (int)m_vProbGroupData[^1].a_eClass;
     }

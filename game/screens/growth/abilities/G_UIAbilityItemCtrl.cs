@@ -28,7 +28,7 @@ public class G_UIAbilityItemCtrl : G_UIBase
     {
         m_vLockedCallback ??= vOnLocked;
         m_vButton_lock.ResetCtrl(TouchedLock);
-        int iOpenLevel = (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.ABILITY_SLOT_1_OPEN_ACCOUNT_LEVEL + iSlot);
+        int iOpenLevel = (int)Variable(GT_GlobalVariable.ABILITY_SLOT_1_OPEN_ACCOUNT_LEVEL + iSlot);
         if (Player.a_vUserAccountData.m_iLevel < iOpenLevel)
         {
             m_vLabel_opencondition_level.Text = $"Lv. {iOpenLevel}";

@@ -17,7 +17,7 @@ public class G_Mirt_UIPopupEquipment : G_UICollectionPopup
     static G_UserEquipmentData Items => Player.a_vUserEquipmentData;
 
     /// <summary>Copies that make one piece of the next kind.</summary>
-    public static int SynthesisCost => (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.SYSTHESIS_COST_EQUIPMENT_COUNT);
+    public static int SynthesisCost => (int)Variable(GT_GlobalVariable.SYSTHESIS_COST_EQUIPMENT_COUNT);
 
     GT_EquipmentType m_eEquipmentType => (GT_Mirt_UIPopupTab)m_iTab is >= GT_Mirt_UIPopupTab.Weapon and <= GT_Mirt_UIPopupTab.Neckless
         ? GT_EquipmentType.Weapon + m_iTab - 1 : GT_EquipmentType.None;

@@ -30,7 +30,7 @@ public class G_Mirt_UIEquipSkillSlot : G_Mirt_UIEquipSlot
         m_vSprite_border_grade.Color = vSkill is null ? Color.White : BBCodeToColor32(G_Calculator.GetGradeColorCode(vSkill.a_eGrade));
     }
 
-    int a_iOpenLevel => (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.SKILL_SLOT_1_OPEN_ACCOUNT_LEVEL + m_iSlotNumber);
+    int a_iOpenLevel => (int)Variable(GT_GlobalVariable.SKILL_SLOT_1_OPEN_ACCOUNT_LEVEL + m_iSlotNumber);
 
     public void UpdateLockState()
     {

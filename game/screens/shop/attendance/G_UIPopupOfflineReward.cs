@@ -21,7 +21,7 @@ public class G_UIPopupOfflineReward : G_PopupBase
                 vCell.ResetCtrl(m_vPanel.Depth, vReward);
         }
         ResetUILabelText(m_vLabel_minute, "text_key_offline_reward_min", iUnits,
-            (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.OFFLINE_REWARD_SAVE_MAX_TIME_M));
+            (int)Variable(GT_GlobalVariable.OFFLINE_REWARD_SAVE_MAX_TIME_M));
     }
 
     public override void OnBtnClose()

@@ -72,7 +72,7 @@ public class G_Mirt_UIChancePackageButton : G_UIBase
         UpdateRemainTimeText("00 : 00 : 00");
         m_vEndTime = Offer.m_vChancePackageEndTime = default;
         if (bPause)
-            Offer.m_vChancePackageDelayOverTime = Now.AddMinutes(G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.CHANCE_PACKAGE_COOLTIME_M));
+            Offer.m_vChancePackageDelayOverTime = Now.AddMinutes(Variable(GT_GlobalVariable.CHANCE_PACKAGE_COOLTIME_M));
         Player.SaveUserOptionData();
         DisableObject();
     }

@@ -63,7 +63,7 @@ public partial class G_Mirt_UIPopupSummon
             return;
         if (eTab != m_eTab)
             m_vMainTabGroupCtrl.OnButtonTouched((int)eTab);
-        Player.a_vUserADData.SetSpawnADTime(eTab, Server.m_vServerTime.AddSeconds((int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.SUMMON_AD_COOLTIME_S)));
+        Player.a_vUserADData.SetSpawnADTime(eTab, Server.m_vServerTime.AddSeconds((int)Variable(GT_GlobalVariable.SUMMON_AD_COOLTIME_S)));
         Player.SaveUserADData();
         Server.UpdateUserAdData();
         ResetAdTime();

@@ -52,15 +52,13 @@ public sealed class G_SummonKind(GT_GlobalVariable eAdCount, (GT_GlobalVariable 
         vUser.m_iRewardLevel < iMaxLevel ? vUser.m_iRewardLevel < vUser.m_iLevel : vUser.m_iLevel >= iMaxLevel && vUser.m_iExp >= iExpOfLevel;
 
     public GT_MissionType a_eMission => eMission;
-    public int a_iAdCount => Value(eAdCount);
+    public int a_iAdCount => (int)Variable(eAdCount);
 
     /// <summary>Nothing for a summon by ad.</summary>
     public (int Count, int Cost) Of(GT_UISpawnCountType eType) => eType switch
     {
-        GT_UISpawnCountType.Type_1 => (Value(vFirst.Count), Value(vFirst.Cost)),
-        GT_UISpawnCountType.Type_2 => (Value(vSecond.Count), Value(vSecond.Cost)),
+        GT_UISpawnCountType.Type_1 => ((int)Variable(vFirst.Count), (int)Variable(vFirst.Cost)),
+        GT_UISpawnCountType.Type_2 => ((int)Variable(vSecond.Count), (int)Variable(vSecond.Cost)),
         _ => default,
     };
-
-    static int Value(GT_GlobalVariable eVariable) => (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(eVariable);
 }
