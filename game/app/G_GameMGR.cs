@@ -89,6 +89,8 @@ public partial class G_GameMGR : G_SimpleMGR<G_GameMGR>
         G_GameFieldMGR.a_instance.ResetField();
     }
 
+    internal void StartGameMode(G_StageData vStage) => StartGameMode(vStage.a_eType, vStage.a_eSubType, vStage.a_iGroup, vStage.a_iStageNumber);
+
     /// <param name="iGroup">The world of stages.</param>
     /// <param name="iStageNumber">As players count, from 1.</param>
     public void StartGameMode(GT_FieldType eType, GT_FieldSubType eSubType, int iGroup, int iStageNumber)

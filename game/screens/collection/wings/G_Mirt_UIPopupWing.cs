@@ -153,7 +153,7 @@ public class G_Mirt_UIPopupWing : G_UICollectionPopup
     {
         if (Row<G_StageData>(GT_DataTable.Stage, iStageID) is not { } vStage)
             yield break;
-        G_GameMGR.a_instance.StartGameMode(vStage.a_eType, vStage.a_eSubType, vStage.a_iGroup, vStage.a_iStageNumber);
+        G_GameMGR.a_instance.StartGameMode(vStage);
         // The road then opens this popup again.
         G_GameMGR.a_instance.a_ePrevSubType = vStage.a_eSubType;
         yield return Wait.RealSeconds(0.3f);

@@ -128,7 +128,7 @@ public class G_UISpecialColosseumViewCtrl : G_UIBase
             return;
         }
         G_DungeonEntry.SendLog(vStage.a_iID);
-        G_GameMGR.a_instance.StartGameMode(vStage.a_eType, vStage.a_eSubType, vStage.a_iGroup, vStage.a_iStageNumber);
+        G_GameMGR.a_instance.StartGameMode(vStage);
         m_vOnTouchedEnterStage?.Invoke();
     }
 

@@ -51,7 +51,7 @@ public class G_UIChallengeResultViewCtrl : G_UIRunResultCtrl
             return;
         if (G_Calculator.CheckDungeonTicket(m_vDungeonBaseData.a_eSubType))
         {
-            G_GameMGR.a_instance.StartGameMode(m_vDungeonBaseData.a_eType, m_vDungeonBaseData.a_eSubType, m_vDungeonBaseData.a_iGroup, m_vDungeonBaseData.a_iStageNumber);
+            G_GameMGR.a_instance.StartGameMode(m_vDungeonBaseData);
             HideCtrl();
             return;
         }

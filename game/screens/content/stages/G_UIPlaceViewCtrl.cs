@@ -78,8 +78,7 @@ public abstract class G_UIPlaceViewCtrl : G_UIBase
     /// <summary>Starts the chosen stage; the popup around closes.</summary>
     protected void EnterStage()
     {
-        var vStage = m_vSelectedStageData!;
-        G_GameMGR.a_instance.StartGameMode(vStage.a_eType, vStage.a_eSubType, vStage.a_iGroup, vStage.a_iStageNumber);
+        G_GameMGR.a_instance.StartGameMode(m_vSelectedStageData!);
         m_vOnTouchedEnterStage?.Invoke();
     }
 }
