@@ -39,7 +39,6 @@ public partial class G_Mirt_UIGrowthRuneView
     /// <summary>Takes apart what is still there and free, and shows what came out.</summary>
     void Decompose(IEnumerable<string> vKeys)
     {
-        // A list for each time: the window of the last one may still be open.
         List<G_UIRewardInfoClass>? vGains = [];
         foreach (string strPK in vKeys)
             if (FindSpare(strPK) is { } vRow && Owned.DeleteExtraData(strPK))

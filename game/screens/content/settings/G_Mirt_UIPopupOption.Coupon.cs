@@ -12,7 +12,6 @@ public partial class G_Mirt_UIPopupOption
     {
         if (m_vInputFieldCoupon == null)
             return;
-        // A new one: the last is still shown by its popup.
         m_vRewardList = [];
         if (m_vInputFieldCoupon.Value is { Length: > 0 } strCode)
             G_GameMGR.a_instance.StartRoutine(UseCoupon(strCode));
