@@ -144,7 +144,7 @@ public class G_UIAccountSystemCtrl : G_UIBase
     {
         int iCostume = Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Costume);
         if (Row<G_CostumeData>(GT_DataTable.Costume, iCostume) is { } vCostume)
-            m_vCharIconSprite.Picture = $"MAIN_{vCostume.a_strSpriteKey}";
+            m_vCharIconSprite.Picture = vCostume.GetFaceIconName();
     }
 
     public void ResetQuest()

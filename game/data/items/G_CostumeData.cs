@@ -13,5 +13,8 @@ public sealed class G_CostumeData(TableRow vRow) : G_ItemData(vRow)
     public override int a_iOverlevelGroupID { get; } = vRow.GetINT("OVERLEVEL_GROUP_ID");
     public int a_iPotentialID { get; } = vRow.GetINT("POTENTIAL_ID");
 
+    /// <summary>The hero's face in it, beside his name.</summary>
+    internal string GetFaceIconName() => $"MAIN_{a_strSpriteKey}";
+
     public string GetSlotIconName() => $"SLOT_{a_strSpriteKey}";
 }

@@ -109,7 +109,7 @@ public partial class G_Mirt_UIChatItemCtrl : G_UIBase
         var vCostume = Row<G_CostumeData>(GT_DataTable.Costume, iCostumeID);
         m_vSprite_character_icon.Object.SetActive(vCostume is not null);
         if (vCostume is not null)
-            m_vSprite_character_icon.Picture = $"MAIN_{vCostume.a_strSpriteKey}";
+            m_vSprite_character_icon.Picture = vCostume.GetFaceIconName();
     }
 
     void ShowSystem(string strText)

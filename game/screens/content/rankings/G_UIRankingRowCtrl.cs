@@ -29,7 +29,7 @@ public abstract class G_UIRankingRowCtrl : G_UIBase
     public void SetCharacterIcon(int iCostumeID)
     {
         if (Row<G_CostumeData>(GT_DataTable.Costume, iCostumeID) is { } vCostume)
-            m_vSprite_icon_character.Picture = $"MAIN_{vCostume.a_strSpriteKey}";
+            m_vSprite_icon_character.Picture = vCostume.GetFaceIconName();
     }
 
     public void SetDisable(bool bDisable)

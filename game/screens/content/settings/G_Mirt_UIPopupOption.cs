@@ -33,7 +33,7 @@ public partial class G_Mirt_UIPopupOption : G_PopupBase
         };
         m_vLabel_version.Text = $"v{Host.Current.Device.Version}({strPlatform}/{GetCurrentISOCode()})";
         if (m_vSprite_character != null && Row<G_CostumeData>(GT_DataTable.Costume, Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Costume)) is { } vCostume)
-            m_vSprite_character.Picture = $"MAIN_{vCostume.a_strSpriteKey}";
+            m_vSprite_character.Picture = vCostume.GetFaceIconName();
     }
 
     static bool a_bKorea => Player.a_eServerIndex == GT_ServerIndex.KR;
