@@ -16,7 +16,7 @@ public class G_Mirt_UICustomLoginCtrl : G_PopupBase
         if (bSuccess)
             Server.StartRoutine(Server.GetUserBaseData(OnAccount));
         else if (iCode == 1)
-            Tell("text_key_error_invailed_token");
+            GetCurrentSceneCtrl<G_UILoadingSceneCtrl>()?.CreateMessageBox(true, G_Text.Get("text_key_notice"), G_Text.Get("text_key_error_invailed_token"), null, null);
     }));
 
     void OnAccount(ResultCode eCode)
@@ -32,26 +32,7 @@ public class G_Mirt_UICustomLoginCtrl : G_PopupBase
 
     public void OnToucheSignUp()
     {
-        if (m_vIDLabel.Value.Length == 0)
-            return;
-        Server.StartRoutine(Server.ProcessSignUp(GT_PlatformCode.Guest, m_vIDLabel.Value, (bSuccess, iCode) =>
-        {
-            if (bSuccess)
-                OnToucheLogin();
-            else if (iCode is >= 1 and <= 3)
-                Tell(iCode switch
-                {
-                    1 => "text_key_error_already_registred_tokens",
-                    2 => "text_key_error_platform_code_id_incorrect",
-                    _ => "text_key_error_signin_token_was_not_entered",
-                });
-        }));
-    }
-
-    static void Tell(string strKey)
-    {
-        var vScene = GetCurrentSceneCtrl<G_UILoadingSceneCtrl>();
-        if (vScene != null)
-            vScene.CreateMessageBox(true, G_Text.Get("text_key_notice"), G_Text.Get(strKey), null, null);
+        if (m_vIDLabel.Value.Length > 0)
+            Server.OnRequestSignUp(GT_PlatformCode.Guest, m_vIDLabel.Value, OnToucheLogin, static () => { });
     }
 }
