@@ -8,7 +8,7 @@ public partial class G_FieldNormalModeCtrl : G_FieldStageModeCtrl
 {
     static readonly TimeSpan m_vRankingInterval = TimeSpan.FromSeconds(600);
 
-    static G_UIFieldNormalModeCtrl? a_vUICtrl => G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI;
+    static G_UIFieldNormalModeCtrl? a_vUICtrl => Hud;
     DateTime m_vRankUpdatTimer; // UTC
     bool m_bHotTimeState;
 

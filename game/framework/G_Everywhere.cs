@@ -7,6 +7,9 @@ static class G_Everywhere
     public static G_UserDataMGR Player => G_UserDataMGR.a_instance;
     public static G_DuvoBackendMGR Server => G_DuvoBackendMGR.a_instance;
 
+    /// <summary>Opens all windows of the running game; null outside of it.</summary>
+    public static G_UIFieldNormalModeCtrl? Hud => G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI;
+
     /// <summary>What has happened to the player is told here.</summary>
     public static G_News News => G_News.a_vCurrent;
 

@@ -57,13 +57,13 @@ public partial class G_Mirt_UIGuideQuestCtrl
 
     static void UpdateScreenHelpers()
     {
-        Scene?.m_vNormalModeUI.UpdateGuideHelper();
+        Hud?.UpdateGuideHelper();
         Scene?.m_vSubMenuSystemUI.UpdateGuideHelper();
     }
 
     static void HideScreenHelpers()
     {
-        Scene?.m_vNormalModeUI.HideGuideHelper();
+        Hud?.HideGuideHelper();
         Scene?.m_vSubMenuSystemUI.HideGuideHelper();
     }
 

@@ -133,7 +133,7 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
         if (m_vCurrentQuest.State == GT_MissionStateType.Complete)
             TakeReward(m_vData);
         else if (G_GameMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
-            Scene?.m_vNormalModeUI.GotoShortCut(m_vData.a_eShortcutType, 0);
+            Hud?.GotoShortCut(m_vData.a_eShortcutType, 0);
         else
             ShowToast("text_key_cannot_now");
     }
@@ -170,7 +170,7 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
 
     static void AskForReview()
     {
-        if (Scene?.m_vNormalModeUI is not { } vHud)
+        if (Hud is not { } vHud)
             return;
         if (G_GameFieldMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
             vHud.ShowReviewPopup();

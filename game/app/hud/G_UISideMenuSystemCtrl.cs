@@ -95,7 +95,7 @@ public class G_UISideMenuSystemCtrl : G_UIBase
     {
         if (m_vOpenView != null)
             m_vOpenView.DisableObject();
-        if (G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI is { } vHud)
+        if (Hud is { } vHud)
         {
             if (m_eViewType == GT_UIType.Mailbox)
                 vHud.UpdateMailNotice(false);

@@ -56,7 +56,7 @@ public partial class G_UISubMenuSystemCtrl
         {
             vForget();
             CheckAttendanceBtnNotice();
-            G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.UpdateMenuNotice();
+            Hud?.UpdateMenuNotice();
             vOnClose?.Invoke();
         }, eType);
         return vPopup;

@@ -33,7 +33,7 @@ public partial class G_UISubMenuSystemCtrl
             if (!bRefreshed)
                 RefreshPeriods();
             // Who fights on at one stage for days hears of letters, too: those of a season come by themselves.
-            G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.UpdateMailNotice(true);
+            Hud?.UpdateMailNotice(true);
         }
         if (Due(ref m_fRankUpdateTimer, m_fRankUpdateTime))
             Server.UpdateUserRankingData(GT_RankingType.BattlePowerAllTime);
@@ -60,7 +60,7 @@ public partial class G_UISubMenuSystemCtrl
         {
             RefreshPeriods();
             CheckAttendanceBtnNotice();
-            G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.UpdateMenuNotice();
+            Hud?.UpdateMenuNotice();
         }
         UpdateChat();
         // A minute's tick seldom falls on the full minute.
@@ -72,7 +72,7 @@ public partial class G_UISubMenuSystemCtrl
         if (vNormal.a_bHotTimeState != bHotTime)
             vNormal.a_bHotTimeState = bHotTime;
         if (bHotTime)
-            G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.UpdateHotTimeRemain();
+            Hud?.UpdateHotTimeRemain();
         return bNewDay;
     }
 

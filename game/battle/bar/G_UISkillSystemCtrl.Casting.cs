@@ -29,7 +29,7 @@ public partial class G_UISkillSystemCtrl
         if (vSlot.a_vSkillData is not { } vSkill)
         {
             if (G_GameMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
-                G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowSkillPopup(null, GT_UIShortcutType.None);
+                Hud?.ShowSkillPopup(null, GT_UIShortcutType.None);
             return;
         }
         if (!IsReady(vSkill))

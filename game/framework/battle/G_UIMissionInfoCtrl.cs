@@ -120,7 +120,7 @@ public class G_UIMissionInfoCtrl : G_UIBase
     static void GoThere(G_MissionData vQuest)
     {
         if (G_GameMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
-            G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.GotoShortCut(vQuest.a_eShortcutType, 0);
+            Hud?.GotoShortCut(vQuest.a_eShortcutType, 0);
         else
             ShowToast("text_key_cannot_now");
     }

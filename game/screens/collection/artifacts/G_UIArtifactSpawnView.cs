@@ -76,17 +76,12 @@ public abstract class G_UIArtifactSpawnView : G_UIBase
         Player.OnGiveRewardByProbability(ref dicDrawn!, true);
         Host.Current.Store.Flush();
         m_vUpload.Ask();
-        if (G_GameMGR.a_vGameSceneCtrl is not { } vScene)
-            return;
-        vScene.ShowPublicRewardPopup(null, G_GameMGR.a_instance.a_vCommonRewardInfoList, "");
-        if (vScene.m_vNormalModeUI.a_vMirtPopupArtifact is { } vPopup)
+        G_GameMGR.a_vGameSceneCtrl?.ShowPublicRewardPopup(null, G_GameMGR.a_instance.a_vCommonRewardInfoList, "");
+        if (Hud?.a_vMirtPopupArtifact is { } vPopup)
             vPopup.UpdateList();
     }
 
-    public void OnTouchedHelp()
-    {
-        G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowHelpPopup(G_Text.Get(a_strHelpKey));
-    }
+    public void OnTouchedHelp() => Hud?.ShowHelpPopup(G_Text.Get(a_strHelpKey));
 
     public void CloseMenu() => DisableObject();
 }

@@ -46,7 +46,7 @@ public class G_Mirt_UIPetDetailView : G_UICollectionDetailView
     public void OnTouchedEquip()
     {
         if (m_vBaseData is not null)
-            G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowSupportUnitSettingPopup(m_iPetID, () =>
+            Hud?.ShowSupportUnitSettingPopup(m_iPetID, () =>
             {
                 UpdateAfterEquip();
                 m_vParent.UpdateRepPetSlots();

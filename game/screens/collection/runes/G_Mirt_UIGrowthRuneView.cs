@@ -258,8 +258,5 @@ public partial class G_Mirt_UIGrowthRuneView : G_UIBase
             vHelper.SetActive(false);
     }
 
-    public void OnTouchedHelp()
-    {
-        G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowHelpPopup(G_Text.Get("text_key_help_extra_gear"));
-    }
+    public void OnTouchedHelp() => Hud?.ShowHelpPopup(G_Text.Get("text_key_help_extra_gear"));
 }

@@ -93,7 +93,7 @@ public class G_Mirt_UIPopupSkillSetting : G_PopupBase
     public void OnTouchedTargetSkillSlot(G_Mirt_UISkillSlot vSlot)
     {
         if (vSlot.a_vSkillData is { a_iID: var iID } && Player.a_vUserSkillOwnedData.m_dicHasSkillList.GetValueOrDefault(iID) is { m_iCount: > 0 })
-            G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowSkillDetailPopup(iID, null);
+            Hud?.ShowSkillDetailPopup(iID, null);
     }
 
     public void UpdateGuideHelper() => ShowGuide(G_GuideQuest.a_vQuest?.a_eType == GT_MissionType.Equipped_Skill);

@@ -56,7 +56,7 @@ public class G_Mirt_UISkillDetail : G_UICollectionDetailView
     public void OnTouchedDecomposition()
     {
         if (m_vBaseData is not null)
-            G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowDecompositionPopup(GT_UIType.Skill, m_iSkillID, OnDecomposed);
+            Hud?.ShowDecompositionPopup(GT_UIType.Skill, m_iSkillID, OnDecomposed);
     }
 
     void OnDecomposed(string strResult)
@@ -70,7 +70,7 @@ public class G_Mirt_UISkillDetail : G_UICollectionDetailView
     public void OnTouchedEquip()
     {
         if (m_vBaseData is not null)
-            G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowSkillSettingPopup(m_iSkillID, _ =>
+            Hud?.ShowSkillSettingPopup(m_iSkillID, _ =>
             {
                 UpdateAfterEquip();
                 m_vParent.UpdateRepSkillSlots();

@@ -21,7 +21,6 @@ public class G_Mirt_UIWingDetailView : G_UICollectionDetailView
     protected SceneObject? m_vObject_helper_enchant;
 
     static G_UserEquipmentData Items => Player.a_vUserEquipmentData;
-    static G_UIFieldNormalModeCtrl? Hud => G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI;
 
     G_WingData? m_vBaseData => Row<G_WingData>(GT_DataTable.Wing, m_iWingID);
     G_EquipmentWing? m_vUserData => Items.m_dicWings.GetValueOrDefault(m_iWingID);

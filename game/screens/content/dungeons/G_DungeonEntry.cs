@@ -48,7 +48,7 @@ static class G_DungeonEntry
     /// <summary>The popup's title and its tickets follow the dungeon that is shown.</summary>
     public static void NameInPopup(GT_FieldSubType eShown)
     {
-        var vPopup = G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.a_vUIPopupDungeonMove;
+        var vPopup = Hud?.a_vUIPopupDungeonMove;
         if (vPopup == null)
             return;
         vPopup.SetCurrencyGroup(eShown);

@@ -86,7 +86,7 @@ public class G_UINormalDungeonViewCtrl : G_UIStageBrowserCtrl
         if (Tickets(vStage) < 1)
             ShowToast("text_key_not_enough_ticket");
         else
-            G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowSettingCount(GT_CountPopupType.Dungeon_Arsenal_Sweep + (vStage.a_eSubType - GT_FieldSubType.Dungeon_KingsArsenal), iCount =>
+            Hud?.ShowSettingCount(GT_CountPopupType.Dungeon_Arsenal_Sweep + (vStage.a_eSubType - GT_FieldSubType.Dungeon_KingsArsenal), iCount =>
                 AskToSweep(vStage, iCount, G_Text.Get("text_key_notice"), G_Calculator.Fill("text_key_desc_dungeon_sweep", G_Calculator.GetCommaNumberText(iCount))));
     }
 

@@ -29,11 +29,11 @@ public class G_UIQuestItemCtrl : G_UIMissionRowCtrl
 
     void FollowShortcut()
     {
-        if (a_vData is not { } vMission || G_GameMGR.a_vGameSceneCtrl is not { } vScene)
+        if (a_vData is not { } vMission)
             return;
         string strObstacle = G_GameMGR.a_instance.a_eGameMode == GT_FieldType.Stage ? G_Calculator.IsContentsLock(GetContents(vMission.a_eShortcutType)) : "text_key_cannot_now";
         if (strObstacle.Length == 0)
-            vScene.m_vNormalModeUI.GotoShortCut(vMission.a_eShortcutType, 0);
+            Hud?.GotoShortCut(vMission.a_eShortcutType, 0);
         else
             ShowToast(strObstacle);
     }

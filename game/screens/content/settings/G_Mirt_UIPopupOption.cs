@@ -48,10 +48,10 @@ public partial class G_Mirt_UIPopupOption : G_PopupBase
         if (GameSettings.TermsPage.Length > 0)
             Host.Current.Device.OpenWebPage(GameSettings.TermsPage);
         else
-            Scene?.m_vNormalModeUI.ShowHelpPopup(G_Text.Get("text_key_terms_text"));
+            Hud?.ShowHelpPopup(G_Text.Get("text_key_terms_text"));
     }
 
-    public void OnTouchedLanguage() => Scene?.m_vNormalModeUI.ShowSelectLanguagePopup();
+    public void OnTouchedLanguage() => Hud?.ShowSelectLanguagePopup();
 
     public void OnTouchedCopy()
     {

@@ -57,7 +57,7 @@ public class G_Mirt_UICostumeDetail : G_UIBase
     }
 
     public void OnTouchedSettingPotential() =>
-        G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowSettingPotenitalPopup(GT_EquipmentType.Costume, m_iCostumeID, UpdateUserData);
+        Hud?.ShowSettingPotenitalPopup(GT_EquipmentType.Costume, m_iCostumeID, UpdateUserData);
 
     public void UpdateGuideHelper() => ShowHelper(G_GuideQuest.a_vQuest?.a_eType == GT_MissionType.SetPotential_Costume);
 

@@ -123,7 +123,7 @@ public class G_UIPopupSettingEnchant : G_PopupBase, ILevelup
     public void OnTouchedHelp()
     {
         if (m_vBaseData is not null)
-            G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowHelpPopup(G_Text.Get(m_vBaseData.a_strHelpTextID));
+            Hud?.ShowHelpPopup(G_Text.Get(m_vBaseData.a_strHelpTextID));
     }
 
     public void UpdateGuideHelper() => ShowGuideHelper(G_GuideQuest.a_vQuest?.a_eType == GT_MissionType.Enchant_Wing);

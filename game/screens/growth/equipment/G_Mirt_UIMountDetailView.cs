@@ -153,7 +153,7 @@ public class G_Mirt_UIMountDetailView : G_UICollectionDetailView
     public void OnTouchedSettingPotential()
     {
         if (m_vBaseData is { } vRow)
-            G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowSettingPotenitalPopup(vRow.a_eType, m_iItemID, UpdateDetailInfo);
+            Hud?.ShowSettingPotenitalPopup(vRow.a_eType, m_iItemID, UpdateDetailInfo);
     }
 
     public override void UpdateGuideHelper(G_MissionData? vQuest)

@@ -79,5 +79,5 @@ public class G_Mirt_UIOverlevelEffectCtrl : G_UIBase
     public void OnTouchedOpenDetail() => Show(m_vObject_detail_view, true);
     public void OnTouchedCloseDetail() => Show(m_vObject_detail_view, false);
 
-    public void OnTouchedHelp() => G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowHelpPopup(G_Text.Get("text_key_help_overlevel_effect"));
+    public void OnTouchedHelp() => Hud?.ShowHelpPopup(G_Text.Get("text_key_help_overlevel_effect"));
 }

@@ -46,8 +46,6 @@ public class G_Mirt_UIGrowthItem : G_UIBase, ILevelup
 
     protected Color m_vColor_cost, m_vColor_lacking, m_vColor_tooDear;
 
-    static G_UIFieldNormalModeCtrl? Hud => G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI;
-
     int Level => m_vBaseData is null ? 0 : GetUserStatValue(m_vBaseData.a_eType);
 
     public void ResetCtrl(G_StatData? vBaseData, GT_GrowthType eGrowthType, GT_EnhanceUnitType eUnit)

@@ -73,6 +73,6 @@ public class G_Mirt_UICharacterPreviewCtrl : G_UIBase
     public void OnTouchedHelp()
     {
         if (G_Text.Get(HelpKey) is { Length: > 0 } strText)
-            G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowHelpPopup(strText);
+            Hud?.ShowHelpPopup(strText);
     }
 }

@@ -8,6 +8,6 @@ public class G_Mirt_UIPopupAttendance : G_UIAttendanceBook
     public override void OnBtnClose()
     {
         base.OnBtnClose();
-        G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.UpdateMenuNotice();
+        Hud?.UpdateMenuNotice();
     }
 }

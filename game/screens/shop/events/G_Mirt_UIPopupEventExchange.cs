@@ -68,7 +68,7 @@ public class G_Mirt_UIPopupEventExchange : G_PopupBase
     public void UpdateList() => G_ProductList.Update(m_vProductItems);
 
     public void OnTouchedBuy(int iProductID) =>
-        G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowProductDetailPopup(iProductID, iCount => m_vSale.ProcessProductPayment(iProductID, iCount));
+        Hud?.ShowProductDetailPopup(iProductID, iCount => m_vSale.ProcessProductPayment(iProductID, iCount));
 
     /// <summary>Once all is bought up, monsters stop dropping what buys it.</summary>
     public override void OnBtnClose()

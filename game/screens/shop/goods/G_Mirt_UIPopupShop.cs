@@ -50,7 +50,7 @@ public class G_Mirt_UIPopupShop : G_PopupBase
         switch (m_eTab)
         {
             case GT_Mirt_UIPopupTab.Package:
-                G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowPackageShopPopup(() => m_vTabGroupCtrl.OnButtonTouched((int)GT_Mirt_UIPopupTab.Ruby), m_eBannerShortcut);
+                Hud?.ShowPackageShopPopup(() => m_vTabGroupCtrl.OnButtonTouched((int)GT_Mirt_UIPopupTab.Ruby), m_eBannerShortcut);
                 m_eBannerShortcut = GT_UIShortcutType.None;
                 break;
             case GT_Mirt_UIPopupTab.Normal:
@@ -92,7 +92,7 @@ public class G_Mirt_UIPopupShop : G_PopupBase
     public void UpdateList() => G_ProductList.Update(m_vProductItems);
 
     public void OnTouchedBuy(int iProductID) =>
-        G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowProductDetailPopup(iProductID, iCount => m_vSale.ProcessProductPayment(iProductID, iCount));
+        Hud?.ShowProductDetailPopup(iProductID, iCount => m_vSale.ProcessProductPayment(iProductID, iCount));
 
     public void OnTouchedBanner(int iBannerID)
     {
@@ -113,7 +113,7 @@ public class G_Mirt_UIPopupShop : G_PopupBase
             default:
                 // Closing brings the fight back, which the next screen may cover.
                 OnBtnClose();
-                G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.GotoShortCut(vBanner.a_eShortcutType, 0);
+                Hud?.GotoShortCut(vBanner.a_eShortcutType, 0);
                 break;
         }
     }

@@ -51,7 +51,7 @@ public class G_Mirt_UIChancePackageButton : G_UIBase
     {
         m_strRemainTime = strTime;
         m_vLabel_remain_time.Text = m_strRemainTime;
-        if (G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.a_vMirtPopupChancePackage is { } vPopup && vPopup != null && vPopup.Object.ActiveSelf)
+        if (Hud?.a_vMirtPopupChancePackage is { } vPopup && vPopup != null && vPopup.Object.ActiveSelf)
             vPopup.UpdateRemainTime(m_strRemainTime);
     }
 
@@ -77,5 +77,5 @@ public class G_Mirt_UIChancePackageButton : G_UIBase
         DisableObject();
     }
 
-    public void OnTouched() => G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.ShowChancePackagePopup(m_vProductBase);
+    public void OnTouched() => Hud?.ShowChancePackagePopup(m_vProductBase);
 }

@@ -39,7 +39,7 @@ public class G_Mirt_UIPopupChancePackage : G_PopupBase
     /// <summary>The offer is used up, also when its goods didn't fit.</summary>
     void OnBought()
     {
-        if (G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.a_vButton_chance_package is { } vButton && vButton != null)
+        if (Hud?.a_vButton_chance_package is { } vButton && vButton != null)
             vButton.UpdateBuyProduct();
         OnBtnClose();
     }

@@ -31,8 +31,6 @@ public class G_Mirt_UIPopupPackageShop : G_PopupBase
         a_vOnFinish = UpdateList,
     };
 
-    static G_UIFieldNormalModeCtrl? Hud => G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI;
-
     public override void ResetPopup(Action? vOnClose, GT_UIShortcutType eShortcutType = GT_UIShortcutType.None)
     {
         base.ResetPopup(vOnClose, eShortcutType);

@@ -81,7 +81,7 @@ public class G_Mirt_UIPopupPackageSpecial : G_PopupBase
             ShowToast(strLock);
             return;
         }
-        G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.GotoShortCut(vBanner.a_eShortcutType, 0);
+        Hud?.GotoShortCut(vBanner.a_eShortcutType, 0);
         OnBtnClose();
     }
 

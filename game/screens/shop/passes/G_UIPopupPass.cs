@@ -328,7 +328,7 @@ public class G_UIPopupPass : G_PopupBase
             G_GameMGR.a_vGameSceneCtrl?.ShowPublicRewardPopup(null, m_vReceiveAllRewardList, "");
         }
         SetPassProductData();
-        G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.UpdatePassNotice();
+        Hud?.UpdatePassNotice();
     }
 
     /// <summary>Adds the rewards of all levels that follow the last taken one without a gap.</summary>

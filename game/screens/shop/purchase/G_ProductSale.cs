@@ -112,7 +112,7 @@ public sealed partial class G_ProductSale
     public static void HandOverLate(G_ProductData vProduct)
     {
         new G_ProductSale { a_bSellsPass = vProduct.a_eType == GT_ProductType.Pass }.HandOver(vProduct, 1);
-        G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.OnSoldLate(vProduct);
+        Hud?.OnSoldLate(vProduct);
     }
 
     bool Give(G_ProductData vProduct, int iCount)

@@ -68,6 +68,6 @@ public partial class G_Mirt_UIPopupSummon
         Server.UpdateUserAdData();
         ResetAdTime();
         StartRoutine(StartSpawn(GT_UISpawnCountType.None, 0, m_iAdSpawnCount, false));
-        G_GameMGR.a_vGameSceneCtrl?.m_vNormalModeUI.UpdateSpawnNotice();
+        Hud?.UpdateSpawnNotice();
     }
 }

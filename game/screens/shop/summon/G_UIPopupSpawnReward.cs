@@ -28,7 +28,7 @@ public class G_UIPopupSpawnReward : G_PopupBase
     static bool a_bAuto => Player.a_vUserLocalData.m_bAutoSummonState;
 
     /// <summary>The cards are the summon screen's.</summary>
-    static G_Mirt_UIPopupSummon? a_vSummon => G_GameMGR.a_vGameSceneCtrl is { } vScene && vScene.m_vNormalModeUI.a_vMirtPopupSummon is { } vPopup && vPopup != null ? vPopup : null;
+    static G_Mirt_UIPopupSummon? a_vSummon => Hud?.a_vMirtPopupSummon is { } vPopup && vPopup != null ? vPopup : null;
 
     /// <param name="vResults">Rows of the Probability table, in the order of the draws.</param>
     public void ResetPopup(GT_SpawnTabType eTab, GT_UISpawnCountType eCountType, Action? vOnClose, Action? vOnSpawn, List<int>? vResults) =>
