@@ -109,27 +109,35 @@ sealed class Mail(IStore store, ServerClock clock, DataFolder folder, OperatorFi
             foreach (var file in Directory.GetFiles(inbox, "*.json").Order(StringComparer.Ordinal))
                 try
                 {
-                    var letter = ReadLetter(OperatorJson.TextOf(file));
-                    var source = $"{Path.GetFileName(file)} {File.GetLastWriteTimeUtc(file).Ticks}";
-                    if (await store.Write(data => Deliver(data, letter, source)) == 0)
-                        options.Log($"{file} was delivered before, and nobody gets a letter twice. To send it again, save it anew.");
-                    // A crash before the move delivers again, and then everybody already has it.
-                    File.Move(file, Path.Combine(delivered, Path.GetFileName(file)), overwrite: true);
+                    await Deliver(file);
                 }
-                catch (Exception fault) when (fault is JsonException or FormatException or UnauthorizedAccessException)
+                catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
                 {
-                    options.Log($"{file} was not delivered: {fault.Message}");
-                    File.Move(file, file + ".refused", overwrite: true);
-                }
-                catch (IOException fault)
-                {
-                    // Whoever still writes on it is done by the next time.
+                    // Whoever still writes on it, or holds it, is done by the next time.
                     options.Log($"{file} waits: {fault.Message}");
                 }
         }
         finally
         {
             delivering.Release();
+        }
+    }
+
+    async Task Deliver(string file)
+    {
+        try
+        {
+            var letter = ReadLetter(OperatorJson.TextOf(file));
+            var source = $"{Path.GetFileName(file)} {File.GetLastWriteTimeUtc(file).Ticks}";
+            if (await store.Write(data => Deliver(data, letter, source)) == 0)
+                options.Log($"{file} was delivered before, and nobody gets a letter twice. To send it again, save it anew.");
+            // A crash before the move delivers again, and then everybody already has it.
+            File.Move(file, Path.Combine(delivered, Path.GetFileName(file)), overwrite: true);
+        }
+        catch (Exception fault) when (fault is JsonException or FormatException or UnauthorizedAccessException)
+        {
+            options.Log($"{file} was not delivered: {fault.Message}");
+            File.Move(file, file + ".refused", overwrite: true);
         }
     }
 

@@ -99,7 +99,9 @@ public class PlayersRoadTests : ServerTest
         Assert.Equal("Untukmu", gift["content"]!.GetValue<string>());
         Assert.Collection(Said, line => Assert.Contains("Nobody", line), line => Assert.Contains("'title'", line));
         Assert.Empty(Directory.GetFiles(Path.Combine(Folder, "mail-inbox"), "*.json"));
-        // Somebody still writes on it.
+        // Somebody still writes on one, and the other can't get its new ending: the players' mail doesn't wait for that.
+        File.WriteAllText(Path.Combine(Folder, "mail-inbox", "slip.json"), "{");
+        Directory.CreateDirectory(Path.Combine(Folder, "mail-inbox", "slip.json.refused"));
         using (File.Create(Path.Combine(Folder, "mail-inbox", "unfinished.json")))
             Assert.Equal(200, (await client.Get($"/posts/{client.Id}/fetch-all")).Status);
 
