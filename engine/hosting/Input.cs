@@ -9,6 +9,7 @@ public sealed class Input
 
     /// <summary>True only in the frame in which the pointer went down.</summary>
     public bool PressedNow { get; private set; }
+    internal bool ReleasedNow { get; private set; }
 
     /// <summary>Notches in this frame, up positive.</summary>
     public float Wheel { get; set; }
@@ -40,7 +41,7 @@ public sealed class Input
 
     internal void Dispatch(SceneTree tree)
     {
-        PressedNow = Pressed && !wasPressed;
+        (PressedNow, ReleasedNow) = (Pressed && !wasPressed, !Pressed && wasPressed);
         wasPressed = Pressed;
         Touches.Run(this, tree);
     }

@@ -18,7 +18,6 @@ internal sealed class TouchRouter
 
     ITouchable? held;
     ScrollView? scrolled;
-    bool wasPressed;
     double heldSince;
     long openedBefore;
     Panel? front;
@@ -38,13 +37,12 @@ internal sealed class TouchRouter
             Focus.Edit(input);
         if (IsBuried(tree))
             LetGo();
-        if (input.Pressed && !wasPressed)
+        if (input.PressedNow)
             Press(input.Pointer, tree);
         else if (input.Pressed)
             Move(input.Pointer, tree.Clock);
-        else if (wasPressed)
+        else if (input.ReleasedNow)
             Release(input.Pointer, tree.Clock);
-        wasPressed = input.Pressed;
         if (input.Wheel != 0 && Topmost(input.Pointer, tree) is { } under && ScrollAbove(under, new Vector2(0, input.Wheel), wheel: true) is { } view)
             view.Wheel(input.Wheel);
         if (input.BackNow)
@@ -191,12 +189,10 @@ internal sealed class TouchRouter
     {
         if (Focus != null)
             SetFocus(null);
-        else
-        {
-            if (TopBackKey(tree) is not { } top)
-                return;
+        else if (TopBackKey(tree) is { } top)
             top.OnBack.Run(top);
-        }
+        else
+            return;
         input.BackNow = false;
     }
 
