@@ -36,10 +36,10 @@ public sealed class EventCall : IEquatable<EventCall>
         method.Invoke(Target, BindingFlags.DoNotWrapExceptions, null, Arguments, null);
     }
 
-    public static MethodInfo? Find(Type type, string name, int arguments)
+    static MethodInfo? Find(Type type, string name, int arguments)
     {
         for (Type? at = type; at is not null; at = at.BaseType)
-            foreach (var candidate in at.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            foreach (var candidate in at.GetMethods(Member.Declared))
                 if (candidate.Name == name && candidate.GetParameters().Length == arguments)
                     return candidate;
         return null;

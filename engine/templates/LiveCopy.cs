@@ -12,7 +12,6 @@ internal sealed class NotCopiedAttribute : Attribute;
 /// </summary>
 internal sealed class LiveCopy
 {
-    const BindingFlags OwnMembers = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
     static readonly Dictionary<Type, Member[]> engineMembers = [];
     static readonly Dictionary<Type, Member[]> gameMembers = [];
 
@@ -102,7 +101,7 @@ internal sealed class LiveCopy
         var copy = Activator.CreateInstance(type)!;
         copies[value] = copy;
         for (var at = type; at is not null && at != typeof(object); at = at.BaseType)
-            foreach (var field in at.GetFields(OwnMembers))
+            foreach (var field in at.GetFields(Member.Declared))
                 if (!IsListener(field))
                     field.SetValue(copy, Copied(field.GetValue(value)));
         return copy;
@@ -130,7 +129,7 @@ internal sealed class LiveCopy
 
     static IEnumerable<Member> GameMembers(Type level) =>
         level.Assembly == typeof(LiveCopy).Assembly ? []
-        : from field in level.GetFields(OwnMembers)
+        : from field in level.GetFields(Member.Declared)
           where !IsListener(field) && !typeof(IDictionary).IsAssignableFrom(field.FieldType) && field.FieldType != typeof(Routine)
           select Member.Of(field);
 }

@@ -5,7 +5,9 @@ namespace Lanternfall.Engine;
 /// <summary>A field or property of any visibility, looked up once and then set quickly.</summary>
 internal sealed class Member
 {
-    const BindingFlags OwnMembers = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    /// <summary>All that a class itself declares. Its base classes are asked in turn, or their private members would be missed.</summary>
+    public const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
     static readonly Dictionary<(Type, string), Member?> known = [];
 
     readonly MethodInvoker? getter, setter;
@@ -48,9 +50,9 @@ internal sealed class Member
             return member;
         for (var at = type; member is null && at is not null && at != typeof(object); at = at.BaseType)
         {
-            if (at.Assembly != typeof(Member).Assembly && at.GetField(name, OwnMembers) is { } field)
+            if (at.Assembly != typeof(Member).Assembly && at.GetField(name, Declared) is { } field)
                 member = new Member(field);
-            else if (at.GetProperty(name, OwnMembers | BindingFlags.IgnoreCase) is { } property
+            else if (at.GetProperty(name, Declared | BindingFlags.IgnoreCase) is { } property
                 && (property.SetMethod is not null || typeof(IList).IsAssignableFrom(property.PropertyType)))
                 member = new Member(property);
         }

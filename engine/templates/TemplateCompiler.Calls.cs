@@ -61,7 +61,7 @@ internal sealed partial class TemplateCompiler
     {
         var found = new List<MethodInfo>();
         for (Type? at = type; at is not null && at != typeof(object); at = at.BaseType)
-            foreach (var method in at.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            foreach (var method in at.GetMethods(Member.Declared))
                 if (method.Name == name && method.GetParameters() is var parameters && parameters.Length >= arguments
                     && parameters.Skip(arguments).All(p => p.IsOptional))
                     found.Add(method);

@@ -41,7 +41,7 @@ internal sealed partial class TemplateCompiler
     {
         object? fresh = null;
         for (var at = type; at is not null && at.Assembly != typeof(Component).Assembly; at = at.BaseType)
-            foreach (var field in at.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            foreach (var field in at.GetFields(Member.Declared))
                 if (typeof(EngineObject).IsAssignableFrom(ValueReader.ElementOf(field.FieldType) ?? field.FieldType)
                     && nullability.Create(field).ReadState != NullabilityState.Nullable
                     && field.GetValue(fresh ??= Activator.CreateInstance(type, nonPublic: true)) is null)
