@@ -73,10 +73,7 @@ internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) whe
                 continue;
             if (component is Panel panel)
             {
-                layers.Add(new Layer(panel, panel.Depth, ClipOf(panel, layer), panel.Motion != PanelMotion.None ? panel : layer < 0 ? null : layers[layer].Window, panel, panel.Depth));
-                // All that a window holds lies in it, whatever its depth.
-                if (!panel.Modal && layer >= 0 && layers[layer].Group.Modal)
-                    layers[^1] = layers[^1] with { Group = layers[layer].Group, GroupDepth = layers[layer].GroupDepth };
+                layers.Add(LayerOf(panel, layer < 0 ? default : layers[layer]));
                 layer = layers.Count - 1;
                 alpha *= panel.Alpha;
             }
@@ -122,9 +119,16 @@ internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) whe
         items[Count++] = item;
     }
 
-    Rect? ClipOf(Panel panel, int around)
+    static Layer LayerOf(Panel panel, in Layer around)
     {
-        var outer = around < 0 ? null : layers[around].Clip;
+        int depth = panel.Depth;
+        // All that a window holds lies in it, whatever its depth.
+        var (group, groupDepth) = !panel.Modal && around.Group is { Modal: true } ? (around.Group, around.GroupDepth) : (panel, depth);
+        return new Layer(panel, depth, ClipOf(panel, around.Clip), panel.Motion != PanelMotion.None ? panel : around.Window, group, groupDepth);
+    }
+
+    static Rect? ClipOf(Panel panel, Rect? outer)
+    {
         var view = panel.View;
         if (view.Width == 0 && view.Height == 0)
             return outer;
