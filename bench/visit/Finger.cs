@@ -8,13 +8,7 @@ sealed class Finger(HeadlessHost host)
     /// <summary>False when something covers the area, or when it lies outside of its list.</summary>
     public bool Reaches(TouchArea area) => host.Input.Touches.Topmost(PlaceOf(area), host.Tree) == (object)area;
 
-    public static Vector2 PlaceOf(TouchArea area)
-    {
-        var box = area.Box;
-        var scale = area.Object.WorldScale * ScreenSpace.UnitsPerWorld;
-        return new Vector2(area.Object.Position.X, area.Object.Position.Y) * ScreenSpace.UnitsPerWorld
-            + new Vector2((box.X + box.Width / 2) * scale.X, (box.Y + box.Height / 2) * scale.Y);
-    }
+    public static Vector2 PlaceOf(TouchArea area) => Vector2.Transform(area.Box.Center, ScreenSpace.PlaceOf(area.Object));
 
     /// <param name="held">Seconds until it lets go.</param>
     /// <param name="drag">How far it moves meanwhile.</param>

@@ -9,6 +9,13 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
 
     public bool Contains(Vector2 point) => point.X >= X && point.X < Right && point.Y >= Y && point.Y < Top;
 
+    /// <summary>Where it comes to lie by a transform that turns nothing.</summary>
+    public Rect Through(in Matrix3x2 transform)
+    {
+        Vector2 a = Vector2.Transform(new Vector2(X, Y), transform), b = Vector2.Transform(new Vector2(Right, Top), transform);
+        return new Rect(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Abs(b.X - a.X), MathF.Abs(b.Y - a.Y));
+    }
+
     /// <summary>What both cover; without width or height when they don't meet.</summary>
     public Rect Cut(Rect other)
     {

@@ -101,10 +101,8 @@ internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) whe
     static Rect? WindowOn(SceneObject list, Rect clip)
     {
         const float room = 200;
-        if (ScreenSpace.InSpaceOf(list, new Vector2(clip.X - room, clip.Y - room)) is not { } from
-            || ScreenSpace.InSpaceOf(list, new Vector2(clip.Right + room, clip.Top + room)) is not { } to)
-            return null;
-        return new Rect(from.X, from.Y, to.X - from.X, to.Y - from.Y);
+        return Matrix3x2.Invert(ScreenSpace.PlaceOf(list), out var back)
+            ? new Rect(clip.X - room, clip.Y - room, clip.Width + 2 * room, clip.Height + 2 * room).Through(back) : null;
     }
 
     static bool Meet(Rect a, Rect b) => a.X < b.Right && b.X < a.Right && a.Y < b.Top && b.Y < a.Top;
@@ -132,10 +130,8 @@ internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) whe
         var view = panel.View;
         if (view.Width == 0 && view.Height == 0)
             return outer;
-        var place = ScreenSpace.PlaceOf(panel.Object);
-        Vector2 a = Vector2.Transform(new Vector2(view.X, view.Y), place), b = Vector2.Transform(new Vector2(view.Right, view.Top), place);
+        var cut = view.Through(ScreenSpace.PlaceOf(panel.Object));
         // A side of 0 cuts nothing in that direction.
-        var cut = new Rect(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Abs(b.X - a.X), MathF.Abs(b.Y - a.Y));
         if (view.Width == 0)
             cut = cut with { X = -10000, Width = 20000 };
         if (view.Height == 0)

@@ -184,7 +184,7 @@ public class TextInput : Widget, ITouchable, IDraggable
         scrolled = Math.Clamp(scrolled, 0, MathF.Max(0, WidthOf(shown) - text.Width));
 
         var clip = list.Clip;
-        var inside = OnScreen(text with { X = text.X - 3, Width = text.Width + 6 }, list.Place);
+        var inside = (text with { X = text.X - 3, Width = text.Width + 6 }).Through(list.Place);
         list.Clip = clip is { } outer ? outer.Cut(inside) : inside;
         float left = text.X - scrolled, height = FontSize * 1.3f;
         if (HasFocus && caret != anchor)
@@ -199,7 +199,7 @@ public class TextInput : Widget, ITouchable, IDraggable
         if (HasFocus && (Object.Tree.Clock.RealNow - caretMoved) % (2 * Blink) < Blink)
             list.Box(mark, TextColor);
         if (HasFocus)
-            Host.Current.Input.Caret = OnScreen(mark, list.Place);
+            Host.Current.Input.Caret = mark.Through(list.Place);
         list.Clip = clip;
     }
 
@@ -224,12 +224,6 @@ public class TextInput : Widget, ITouchable, IDraggable
         foreach (var rune in text.EnumerateRunes())
             width += Fonts.Advance(Face, rune);
         return width * FontSize;
-    }
-
-    static Rect OnScreen(Rect area, Matrix3x2 place)
-    {
-        Vector2 a = Vector2.Transform(new Vector2(area.X, area.Y), place), b = Vector2.Transform(new Vector2(area.Right, area.Top), place);
-        return new Rect(a.X, a.Y, b.X - a.X, b.Y - a.Y);
     }
 
     int ITouchable.TouchDepth => Depth;
