@@ -5,6 +5,8 @@ public enum LogLevel { Information, Warning, Error }
 /// <summary>One line a message, to the console and to whoever listens.</summary>
 public static class Log
 {
+    static readonly HashSet<string> said = [];
+
     /// <summary>Gets every line; tests read them here.</summary>
     public static event Action<LogLevel, string>? Written;
 
@@ -34,8 +36,6 @@ public static class Log
         lock (said)
             said.Clear();
     }
-
-    static readonly HashSet<string> said = [];
 
     static void Write(LogLevel level, string line)
     {

@@ -8,6 +8,7 @@ sealed class Player
 {
     readonly BossCalls bosses = new();
     readonly Habit[] habits;
+    int next;
 
     /// <param name="gates">He wins the trials of wings and the conquest, too.</param>
     /// <param name="pays">He buys what there is for money.</param>
@@ -18,8 +19,6 @@ sealed class Player
         new StatLevels(GT_DataTable.WingStat, GT_UIContentsType.Wing), new Enchants(), new RuneCare(), new Artifacts(), new Potentials(), new Exchange(),
         new Purchases(pays), new Boosts(),
     ];
-
-    int next;
 
     public void Watch() => bosses.Watch();
 

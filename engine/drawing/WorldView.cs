@@ -3,6 +3,8 @@ namespace Lanternfall.Engine;
 /// <summary>Draws the world flat, as its cameras see it, see <see cref="FlatView"/>.</summary>
 internal sealed class WorldView(ITextures textures)
 {
+    static readonly int screenLayer = Layers.Mask("UI");
+
     readonly WorldItems items = new();
     readonly BackdropLayers backdrops = new(textures);
     string shownScenery = "";
@@ -11,12 +13,8 @@ internal sealed class WorldView(ITextures textures)
     /// <summary>Scenery that is still being drawn in the background.</summary>
     public int Pending => backdrops.Pending;
 
-    static readonly int screenLayer = Layers.Mask("UI");
-
     /// <summary>How far the camera of the user interface has been shaken, in screen units.</summary>
     public Vector2 ScreenShake { get; private set; }
-
-    static float Soft(float shift) => FlatView.Soft(shift, 0.06f);
 
     /// <summary>Where the player listens from: the middle of the picture.</summary>
     public Vector3 Ear { get; private set; }
@@ -43,6 +41,8 @@ internal sealed class WorldView(ITextures textures)
             Draw(list, FlatView.Of(leading, leading.Object.DrawnPosition), seen);
         items.Clear();
     }
+
+    static float Soft(float shift) => FlatView.Soft(shift, 0.06f);
 
     void Draw(DrawList list, FlatView view, int seen)
     {

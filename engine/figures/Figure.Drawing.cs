@@ -12,9 +12,15 @@ public partial class Figure : IScreenItem
         </radialGradient></defs><ellipse cx="64" cy="16" rx="64" ry="16" fill="url(#g)"/></svg>
         """) { Whole = true, Corner = new(-64, -16) };
 
+    static readonly Dictionary<string, string> none = [];
+
     FigurePose? pose;
     List<FigurePose>? guests;
     double clockStart = double.NaN;
+    Moment frozen;
+    double frozenUntil;
+    FigureEcho echo;
+    double echoStart = double.NegativeInfinity;
 
     public int Depth { get; set; }
 
@@ -135,7 +141,7 @@ public partial class Figure : IScreenItem
         {
             var guest = Rider.Length > 0 ? Rider[i].Rig
                 : guests?.Count > i && guests[i].Rig.Name == seat.Figures[i] ? guests[i].Rig
-                : Engine.Rig.Find(seat.Figures[i], Engine.Host.Current.Resources);
+                : Engine.Rig.Find(seat.Figures[i], Host.Current.Resources);
             if (guest?.Motions.GetValueOrDefault(ride) is not { } motion)
                 continue;
             guests ??= [];
@@ -150,8 +156,6 @@ public partial class Figure : IScreenItem
             DrawParts(list, guest, guests[i], motion, own, Rider.Length > 0 ? Rider[i].looks : none, seated, tint);
         }
     }
-
-    static readonly Dictionary<string, string> none = [];
 
     FigurePose PoseOf(Rig rig) => pose is not null && pose.Rig == rig ? pose : pose = new FigurePose(rig);
 
@@ -168,9 +172,6 @@ public partial class Figure : IScreenItem
     /// <summary>Screen units from the ground to the middle of the figure, scales left aside.</summary>
     internal float MiddleHeight => Size.Y * 0.38f;
 
-    Moment frozen;
-    double frozenUntil;
-
     /// <summary>Holds the picture of the figure, not the figure: its time runs on.</summary>
     internal void Freeze(float seconds)
     {
@@ -179,9 +180,6 @@ public partial class Figure : IScreenItem
         frozen = Now;
         frozenUntil = Object.Tree.Clock.Now + seconds;
     }
-
-    FigureEcho echo;
-    double echoStart = double.NegativeInfinity;
 
     internal void LeaveEcho(FigureEcho echo) => (this.echo, echoStart) = (echo, Object.Tree.Clock.Now);
 
@@ -204,7 +202,7 @@ public partial class Figure : IScreenItem
             if (clock.Now < frozenUntil && frozen.Entry == shown)
                 return frozen;
             if (double.IsNaN(clockStart))
-                clockStart = Engine.Host.Current.LookRandom.NextDouble() * 60;
+                clockStart = Host.Current.LookRandom.NextDouble() * 60;
             double age = advancedInStep == Object.Tree.StepNumber ? time - lastAdvance * (1 - clock.StepShare) : time;
             double at = motion is not { Loop: false } ? age : current is { Loop: true } && motion.Length > 0 ? age % motion.Length : age;
             return new Moment(shown, motion?.Name, at, age, clock.RealNow + clockStart);

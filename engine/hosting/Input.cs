@@ -3,6 +3,8 @@ namespace Lanternfall.Engine;
 /// <summary>Pointer and keys of the frame. The host writes them, the widgets' touch routing reads them.</summary>
 public sealed class Input
 {
+    bool wasPressed;
+
     /// <summary>In screen units: x = 0 in the middle, y up, 720 units high.</summary>
     public Vector2 Pointer { get; set; }
     public bool Pressed { get; set; }
@@ -36,8 +38,6 @@ public sealed class Input
 
     /// <summary>The window or screen that lies over all others: a touch beside it reaches nothing.</summary>
     public Panel? FrontWindow => Touches.FrontWindow(Host.Current.Tree);
-
-    bool wasPressed;
 
     internal void Dispatch(SceneTree tree)
     {

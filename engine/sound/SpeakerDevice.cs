@@ -15,6 +15,7 @@ internal sealed unsafe class SpeakerDevice : SoundDevice
 
     readonly Dictionary<SoundSource, Mixer.Voice> voices = [];
     readonly SDL_AudioStream* stream;
+    Vector3 ear;
 
     SpeakerDevice(SDL_AudioStream* stream)
     {
@@ -80,8 +81,6 @@ internal sealed unsafe class SpeakerDevice : SoundDevice
         if (voices.Remove(source, out var voice))
             mixer.Remove(voice);
     }
-
-    Vector3 ear;
 
     internal override void Update(Vector3 ear)
     {

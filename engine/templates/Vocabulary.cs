@@ -65,6 +65,7 @@ internal static class Vocabulary
         ["name", "id", "component", "style", "wires", "at", "turn", "scale", "layer", "active"];
 
     static Dictionary<string, Type> components = [];
+    static int assembliesSeen;
 
     /// <summary>A component type by its plain name, from the engine and all assemblies that build on it.</summary>
     public static Type? Component(string name)
@@ -73,8 +74,6 @@ internal static class Vocabulary
             components.TryGetValue(name, out type);
         return type;
     }
-
-    static int assembliesSeen;
 
     /// <summary>False when no assembly has come since the last time.</summary>
     static bool Refresh()

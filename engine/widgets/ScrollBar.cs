@@ -5,6 +5,9 @@ public class ScrollBar : Widget, ITouchable, IDraggable
 {
     const float ShortestThumb = 40;
 
+    /// <summary>From the thumb's upper end down to the finger that drags it.</summary>
+    float grip;
+
     public string Track { get; set; } = "scroll_track";
     public string Thumb { get; set; } = "scroll_thumb";
 
@@ -50,6 +53,4 @@ public class ScrollBar : Widget, ITouchable, IDraggable
             grip = y >= thumb.Y && y < thumb.Top ? thumb.Top - y : thumb.Height / 2;
         view.JumpTo((area.Top - y - grip) / MathF.Max(1, area.Height - thumb.Height));
     }
-
-    float grip;
 }
