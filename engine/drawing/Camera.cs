@@ -20,8 +20,4 @@ public class Camera : Component
     /// <summary>Where a point of the world stands in the picture: 0,0 lower left to 1,1 upper right.</summary>
     public Vector2 WorldToViewport(Vector3 point) =>
         FlatView.Of(this, Object.DrawnPosition).ToScreen(point) / new Vector2(ScreenSpace.Width, ScreenSpace.Height) + new Vector2(0.5f);
-
-    /// <summary>The point of the world at depth 0 that stands there in the picture.</summary>
-    public Vector3 ViewportToWorld(Vector2 point) =>
-        FlatView.Of(this, Object.Position).ToWorld((point - new Vector2(0.5f)) * new Vector2(ScreenSpace.Width, ScreenSpace.Height));
 }

@@ -42,6 +42,4 @@ internal readonly record struct FlatView(float CameraX, float Shake, float Unit)
 
     public Vector2 ToScreen(Vector3 point) =>
         new((point.X - CameraX) * Unit, Ground + (point.Y - Shake) * Unit + Depth * Zoom * point.Z / (1 + MathF.Abs(point.Z)));
-
-    public Vector3 ToWorld(Vector2 screen) => new(screen.X / Unit + CameraX, (screen.Y - Ground) / Unit + Shake, 0);
 }

@@ -133,14 +133,6 @@ public sealed partial class SceneObject : EngineObject
         return null;
     }
 
-    public Component? GetComponent(Type type)
-    {
-        foreach (var component in components)
-            if (type.IsInstanceOfType(component) && component.Alive)
-                return component;
-        return null;
-    }
-
     /// <summary>The first on this object or above it.</summary>
     public T? GetComponentAbove<T>() where T : class
     {

@@ -30,8 +30,6 @@ public class FlatViewTests : EngineTest
         var at = camera.WorldToViewport(new Vector3(x, y, z));
         Assert.Equal(left, at.X * 1280, 0.1f);
         Assert.Equal(top, (1 - at.Y) * 720, 0.1f);
-        if (z == 0)
-            Assert.True(Vector3.Distance(new Vector3(x, y, 0), camera.ViewportToWorld(at)) < 0.001f);
     }
 
     [Fact]
