@@ -48,8 +48,8 @@ internal sealed partial class BackdropLayers
     DrawnLayer? coming;
     long frame;
 
-    /// <summary>Layers that are still being drawn.</summary>
-    public int Pending => known.Values.Sum(s => s.Wanted.Missing);
+    /// <summary>Layers that are still being drawn or taken in.</summary>
+    public int Pending { get; private set; }
 
     /// <summary>
     /// What can be seen of a scenery now. In a new size it stays as it was until all of it is there. For a large screen
@@ -89,6 +89,7 @@ internal sealed partial class BackdropLayers
             }
             var art = new Artwork(file, () => File.ReadAllText(file)) { Whole = true };
             int layer = i;
+            Pending++;
             ThreadPool.UnsafeQueueUserWorkItem(_ =>
             {
                 var pixels = Rasteriser.DrawSafely(art, sharpness);
@@ -119,6 +120,7 @@ internal sealed partial class BackdropLayers
     void Finish(DrawnLayer drawn)
     {
         drawn.Pixels.Dispose();
+        Pending--;
         var painting = drawn.Painting;
         painting.Layers[drawn.Number].AddRange(drawn.Strips);
         painting.Missing--;
