@@ -27,17 +27,19 @@ sealed class Documents(IStore store, ServerClock clock) : ISubject
 
     static string Collection(Call call) => call.Path("collection") is var name && collections.Contains(name) ? name : throw Refusal.NotFound();
 
+    /// <summary>Written out before the store is asked: there, the changes of all players wait for one thread.</summary>
     static string Text(JsonObject members) => Api.Write(members) is { Length: <= Longest } text ? text : throw new Refusal("The document is too long.");
 
     /// <summary>Inserting again replaces the members and keeps the id: clients do so after an interrupted start.</summary>
     async Task<JsonNode> Insert(Call call)
     {
         var (player, collection, members) = (call.Player, Collection(call), call.Members);
+        var text = Text(members);
         var id = await store.Write(data =>
         {
             var id = data.First($"""
                 INSERT INTO documents (player, collection, id, members, updated)
-                VALUES ({player.Id}, {collection}, {Secret.NewId()}, {Text(members)}, {clock.Now})
+                VALUES ({player.Id}, {collection}, {Secret.NewId()}, {text}, {clock.Now})
                 ON CONFLICT (player, collection) DO UPDATE SET members = excluded.members, updated = excluded.updated
                 RETURNING id
                 """, row => row.GetString(0))!;
@@ -50,10 +52,11 @@ sealed class Documents(IStore store, ServerClock clock) : ISubject
     async Task<JsonNode> Update(Call call)
     {
         var (player, collection, members, id) = (call.Player, Collection(call), call.Members, call.Text("_id"));
+        var text = Text(members);
         await store.Write(data =>
         {
             if (data.Run($"""
-                UPDATE documents SET members = {Text(members)}, updated = {clock.Now}
+                UPDATE documents SET members = {text}, updated = {clock.Now}
                 WHERE player = {player.Id} AND collection = {collection} AND id = {id}
                 """) == 0)
                 throw Refusal.NotFound();
