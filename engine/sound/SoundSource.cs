@@ -34,8 +34,7 @@ public class SoundSource : Component
         get => pitch;
         set
         {
-            position = At;
-            since = Clock;
+            CountFromHere();
             pitch = value;
         }
     }
@@ -46,8 +45,7 @@ public class SoundSource : Component
         get => loop;
         set
         {
-            position = At;
-            since = Clock;
+            CountFromHere();
             loop = value;
         }
     }
@@ -83,11 +81,12 @@ public class SoundSource : Component
         }
     }
 
+    void CountFromHere() => (position, since) = (At, Clock);
+
     /// <summary>Starts at <see cref="Position"/>, which is 0 after a stop and after the clip's end.</summary>
     public void Play()
     {
-        position = At;
-        since = Clock;
+        CountFromHere();
         playing = Clip is not null && IsActive;
         if (playing)
             Host.Current.Sound.Start(this);
@@ -102,7 +101,7 @@ public class SoundSource : Component
     /// <summary>Keeps the position.</summary>
     public void Pause()
     {
-        position = At;
+        CountFromHere();
         if (playing)
             Host.Current.Sound.Stop(this);
         playing = false;
