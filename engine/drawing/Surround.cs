@@ -7,6 +7,7 @@ namespace Lanternfall.Engine;
 internal sealed class Surround(GraphicsCard card, Picture above, Picture below) : IDisposable
 {
     Target top, bottom;
+    int askedWidth;
     Task<(Pixels Above, Pixels Below)>? coming;
 
     public int Pending => coming is null ? 0 : 1;
@@ -24,8 +25,9 @@ internal sealed class Surround(GraphicsCard card, Picture above, Picture below) 
     /// <param name="atRest">The window isn't being resized: until then the drawings are stretched.</param>
     public void Show(Viewport view, bool atRest)
     {
-        if (coming is null && (atRest || top.Frame == 0) && top.Width != view.Width)
+        if (coming is null && (atRest || top.Frame == 0) && askedWidth != view.Width)
         {
+            askedWidth = view.Width;
             float scale = view.Width / above.Size.X;
             coming = Task.Run(() => (Rasteriser.DrawSafely(above.Artwork, scale), Rasteriser.DrawSafely(below.Artwork, scale)));
         }
