@@ -17,8 +17,7 @@ static class Arrivals
     {
         using var host = RealWindow.Open("Arrivals");
         GameWithoutTitle.Start(GT_ServerIndex.Global, GameWithoutTitle.TeachFirstSteps);
-        var meter = new SceneObject("Meter").AddComponent<Meter>();
-        Scenes.Keep(meter.Object);
+        var meter = RealWindow.Add<Meter>();
         meter.StartRoutine(meter.Travel(args is [var worlds] ? int.Parse(worlds) : 8));
         host.Run();
     }

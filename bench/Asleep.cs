@@ -9,12 +9,11 @@ static class Asleep
 {
     const float Loading = 10, Settling = 3, Measured = 20;
 
-    public static void Run(string[] args)
+    public static void Run(string[] _)
     {
         using var host = RealWindow.Open("Asleep");
         GameWithoutTitle.Start(GT_ServerIndex.Global, GameWithoutTitle.TeachFirstSteps);
-        var meter = new SceneObject("Meter").AddComponent<Meter>();
-        Scenes.Keep(meter.Object);
+        var meter = RealWindow.Add<Meter>();
         meter.StartRoutine(meter.Measure());
         host.Run();
     }

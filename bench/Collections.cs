@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Numerics;
 using Lanternfall.Engine;
 using Lanternfall.Gallery;
 
@@ -30,9 +29,7 @@ static class Collections
             Player.a_vUserSkillOwnedData.UpdateSkillData(row.a_iID, 50, 3, 9);
         foreach (var row in Rows<G_SupportUnitData>(GT_DataTable.SupportUnit))
             Player.a_vUserEquipmentData.UpdateSupportUnitData(row.a_iID, 50, 3, 9);
-        var meter = new SceneObject("Meter");
-        meter.AddComponent<Meter>();
-        Scenes.Keep(meter);
+        RealWindow.Add<Meter>();
         host.Run();
     }
 

@@ -21,8 +21,7 @@ static class Drawing
         int[] size = [.. (args is [var given] ? given : "1280x720").Split('x').Select(int.Parse)];
         using var host = RealWindow.Open("Drawing", size[0], size[1]);
         GameWithoutTitle.Start(GT_ServerIndex.Global, GameWithoutTitle.TeachFirstSteps);
-        var meter = new SceneObject("Meter").AddComponent<Meter>();
-        Scenes.Keep(meter.Object);
+        var meter = RealWindow.Add<Meter>();
         host.Run();
         meter.Print();
     }

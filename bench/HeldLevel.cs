@@ -18,9 +18,7 @@ static class HeldLevel
     {
         using var host = RealWindow.Open("Levels");
         GalleryScene.Make("LatePlayer").Start();
-        var meter = new SceneObject("Meter").AddComponent<Meter>();
-        meter.Seconds = args is [var seconds] ? double.Parse(seconds) : 60;
-        Scenes.Keep(meter.Object);
+        RealWindow.Add<Meter>().Seconds = args is [var seconds] ? double.Parse(seconds) : 60;
         host.Run();
     }
 

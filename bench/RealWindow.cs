@@ -12,4 +12,12 @@ static class RealWindow
         G_Managers.Create();
         return host;
     }
+
+    /// <summary>Something that watches the game from within, whatever scene it shows.</summary>
+    public static T Add<T>() where T : Component
+    {
+        var watcher = new SceneObject(typeof(T).Name).AddComponent<T>();
+        Scenes.Keep(watcher.Object);
+        return watcher;
+    }
 }
