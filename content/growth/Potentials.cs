@@ -24,7 +24,7 @@ static class Potentials
             Draws.Explain(tables, Draws.PotentialClasses, "text_key_help_potential_" + kind);
         for (var step = 0; step < Grades.All.Length * Equipment.Rarities; step++)
             Add(tables, Weapon(step), Stat.Base_Increase_Attack, 0.05 + 0.01 * step, 5 + step, Conquest.StageOf(step));
-        for (var family = 0; family < 9; family++)
+        for (var family = 0; family < Grades.Families; family++)
             Add(tables, Costume(family), family % 2 == 0 ? Stat.Base_Increase_SkillDamage : Stat.Base_CriticalDamage, 0.1 * (1 + family), 20 + 10 * family, 0);
     }
 

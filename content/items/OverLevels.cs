@@ -15,7 +15,7 @@ static class OverLevels
 
     public static void Write(Tables tables)
     {
-        for (var family = 0; family < 9; family++)
+        for (var family = 0; family < Grades.Families; family++)
         {
             Group(tables, Equipment(family), 10 + 10 * family, 10, Curve.OverLevelCost(family), step => 1 + step);
             Group(tables, Skill(family), 10 + 10 * family, 10, Curve.OverLevelCost(family), step => 2 + 2 * step);

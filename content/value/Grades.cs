@@ -12,6 +12,8 @@ static class Grades
     /// <summary>C and B stand alone; from A on a grade and its plus are one family. Counts from 0.</summary>
     public static int Family(Grade grade) => grade < Grade.A ? (int)grade - 1 : ((int)grade + 1) / 2;
 
+    public static int Families => Family(All[^1]) + 1;
+
     public static void Write(Tables tables)
     {
         foreach (var grade in All)
