@@ -30,6 +30,8 @@ static class Arrivals
 
         protected override void OnFrame()
         {
+            if (!RealWindow.Shows)
+                return;
             frames.Add(Stopwatch.GetElapsedTime(last).TotalMilliseconds);
             last = Stopwatch.GetTimestamp();
         }
@@ -57,14 +59,14 @@ static class Arrivals
                 yield return Wait.RealSeconds((float)Stay);
                 Print("  its boss");
             }
-            Console.WriteLine($"{late} frames longer than {Limit} ms");
+            Console.WriteLine($"{late} pictures later than {Limit} ms");
             Host.Current.Quit();
         }
 
         void Print(string what)
         {
             late += frames.Count(v => v > Limit);
-            Console.WriteLine($"{what,-12}{frames.Count / Stay,4:0} frames a second, the longest {string.Join(", ", frames.OrderDescending().Take(5).Select(v => $"{v:0}"))} ms");
+            Console.WriteLine($"{what,-12}{frames.Count / Stay,4:0} pictures a second, the longest {string.Join(", ", frames.OrderDescending().Take(5).Select(v => $"{v:0}"))} ms");
             frames.Clear();
         }
     }

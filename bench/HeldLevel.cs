@@ -59,6 +59,8 @@ static class HeldLevel
 
         protected override void OnFrame()
         {
+            if (!RealWindow.Shows)
+                return;
             double passed = Stopwatch.GetElapsedTime(last).TotalMilliseconds, now = Host.Current.Clock.RealNow;
             last = Stopwatch.GetTimestamp();
             if (double.IsNaN(since))
@@ -100,7 +102,7 @@ static class HeldLevel
         static string Describe(List<double> times)
         {
             times.Sort();
-            string text = $"{times[times.Count / 2]:0.0} ms a frame, the longest {times[^1]:0.0} ms, {100.0 * times.Count(v => v > Limit) / times.Count:0.0} % above {Limit} ms";
+            string text = $"{times[times.Count / 2]:0.0} ms a picture, the longest {times[^1]:0.0} ms, {100.0 * times.Count(v => v > Limit) / times.Count:0.0} % above {Limit} ms";
             times.Clear();
             return text;
         }

@@ -13,6 +13,9 @@ static class RealWindow
         return host;
     }
 
+    /// <summary>Where few pictures are drawn, several frames go by for each: players only see the last.</summary>
+    public static bool Shows => ((DesktopHost)Host.Current).Shows;
+
     /// <summary>Something that watches the game from within, whatever scene it shows.</summary>
     public static T Add<T>() where T : Component
     {

@@ -65,6 +65,9 @@ public sealed partial class DesktopHost : Host
     /// <summary>For measuring.</summary>
     internal DesktopWindow Window => window;
 
+    /// <summary>Whether this frame ends in a picture: for measuring.</summary>
+    internal bool Shows => undrawn <= 0;
+
     /// <summary>What was drawn last: for measuring.</summary>
     internal QuadBuffer LastPicture => painter.Last;
 
