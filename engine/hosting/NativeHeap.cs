@@ -14,8 +14,6 @@ internal static unsafe partial class NativeHeap
     /// </summary>
     const int Large = 1 << 18;
 
-    static bool unknown = !OperatingSystem.IsLinux();
-
     static bool GetsPages(int bytes) => OperatingSystem.IsLinux() && bytes >= Large;
 
     /// <summary>So many empty bytes.</summary>
@@ -41,7 +39,7 @@ internal static unsafe partial class NativeHeap
     /// <summary>Hands what is free back to the system, in the background.</summary>
     public static void GiveBack()
     {
-        if (!unknown)
+        if (OperatingSystem.IsLinux())
             ThreadPool.UnsafeQueueUserWorkItem(static _ => Trim(), null);
     }
 
@@ -51,9 +49,9 @@ internal static unsafe partial class NativeHeap
         {
             malloc_trim(0);
         }
-        catch (Exception fault) when (fault is EntryPointNotFoundException or DllNotFoundException)
+        catch (EntryPointNotFoundException)
         {
-            unknown = true;
+            // Some C libraries keep nothing.
         }
     }
 
