@@ -26,7 +26,7 @@ internal sealed class TextLayout
     readonly List<Line> lines = [];
     readonly List<Color?> tints = [];
     Letter[] letters = [];
-    bool japanese, wordCut, phraseCut, numberCut, keepSentences;
+    bool japanese, wordCut, phraseCut, numberCut;
     int sentencesCut;
 
     public float FontSize { get; private set; }
@@ -148,19 +148,20 @@ internal sealed class TextLayout
 
     public float LinesHeight(float lineHeight) => lines.Count * lineHeight * FontSize;
 
-    void BreakLines(float width)
+    /// <param name="keepSentences">A sentence that doesn't fit into the rest of the line begins the next one.</param>
+    void BreakLines(float width, bool keepSentences = false)
     {
         // Chinese may end a line anywhere: for the sake of a comma it takes no further one.
-        if (!BreakLines(width, inPhrases: true) || japanese)
+        if (!BreakLines(width, keepSentences, inPhrases: true) || japanese)
             return;
         int count = lines.Count;
-        BreakLines(width, inPhrases: false);
+        BreakLines(width, keepSentences, inPhrases: false);
         if (lines.Count == count)
-            BreakLines(width, inPhrases: true);
+            BreakLines(width, keepSentences, inPhrases: true);
     }
 
     /// <returns>Whether a line ended earlier than it had to, so that a phrase stayed whole.</returns>
-    bool BreakLines(float width, bool inPhrases)
+    bool BreakLines(float width, bool keepSentences, bool inPhrases)
     {
         bool early = false;
         lines.Clear();
@@ -222,28 +223,24 @@ internal sealed class TextLayout
     void Balance(float width)
     {
         int count = lines.Count;
-        keepSentences = true;
-        BreakLines(width);
+        BreakLines(width, keepSentences: true);
         // One that is cut all the same must not leave a word alone.
-        if (lines.Count > count || wordCut || sentencesCut > 0 && lines.Exists(line => line.Width < width / 2))
-        {
-            keepSentences = false;
+        bool keepSentences = !(lines.Count > count || wordCut || sentencesCut > 0 && lines.Exists(line => line.Width < width / 2));
+        if (!keepSentences)
             BreakLines(width);
-        }
         bool inPhrases = !phraseCut;
         int mostCut = keepSentences ? sentencesCut : count;
         float tooNarrow = width / 2;
         for (int i = 0; i < 6; i++)
         {
             float middle = (tooNarrow + width) / 2;
-            BreakLines(middle);
+            BreakLines(middle, keepSentences);
             if (lines.Count > count || wordCut || inPhrases && phraseCut || sentencesCut > mostCut)
                 tooNarrow = middle;
             else
                 width = middle;
         }
-        BreakLines(width);
-        keepSentences = false;
+        BreakLines(width, keepSentences);
     }
 
     /// <summary>"Mr." and "No. 3" end none.</summary>
