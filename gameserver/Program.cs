@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using Lanternfall.GameServer;
 
@@ -38,9 +39,9 @@ try
         Log = Console.WriteLine,
     });
 }
-catch (Exception fault) when (fault is IOException or FormatException)
+catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or SocketException or FormatException)
 {
-    Console.Error.WriteLine(fault.Message);
+    Console.Error.WriteLine($"The server can't start: {fault.Message}");
     return 1;
 }
 if (!server.IsOwn)
@@ -65,6 +66,6 @@ return 0;
 string? Option(string name) => args.SkipWhile(word => word != name).ToArray() switch
 {
     [] => null,
-    [_, var value, ..] when !value.StartsWith("--", StringComparison.Ordinal) => value,
+    [_, { Length: > 0 } value, ..] when !value.StartsWith("--", StringComparison.Ordinal) => value,
     _ => throw new FormatException($"{name} needs a value."),
 };
