@@ -97,7 +97,7 @@ public abstract class Component : EngineObject
 
     internal void UpdateRunning()
     {
-        bool run = IsActive && HasCreated;
+        bool run = IsActive && HasCreated && !Ending;
         if (run == Running)
             return;
         Running = run;
@@ -120,6 +120,9 @@ public abstract class Component : EngineObject
 
     internal void Run(TickPhases phase, float seconds)
     {
+        // Switched off before it was started, and on again in the midst of a pass: its start comes before the next one.
+        if (!HasStarted && phase is (TickPhases.FixedStep or TickPhases.Frame))
+            return;
         try
         {
             if (phase == TickPhases.FixedStep)
@@ -140,8 +143,9 @@ public abstract class Component : EngineObject
 
     internal void End()
     {
-        if (!Alive)
+        if (!Alive || Ending)
             return;
+        Ending = true;
         if (Running)
         {
             Running = false;

@@ -9,6 +9,9 @@ public abstract class EngineObject
     /// <summary>False from the moment the object has been taken out of its scene.</summary>
     public bool Alive { get; private protected set; } = true;
 
+    /// <summary>Its last hooks run: whatever they do, it isn't switched on again.</summary>
+    private protected bool Ending { get; set; }
+
     public abstract string Name { get; set; }
 
     /// <summary>Takes effect at the end of the frame; routines end within the call.</summary>

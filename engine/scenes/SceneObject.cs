@@ -285,7 +285,7 @@ public sealed partial class SceneObject : EngineObject
             child.Change(changed);
     }
 
-    bool ShouldBeActive => Alive && activeSelf && (Parent is null ? scene is not { Held: true } : Parent.ActiveInHierarchy);
+    bool ShouldBeActive => Alive && !Ending && activeSelf && (Parent is null ? scene is not { Held: true } : Parent.ActiveInHierarchy);
 
     internal List<Routine>? Routines;
 
@@ -311,8 +311,9 @@ public sealed partial class SceneObject : EngineObject
     /// <summary>The end of the object and all below it.</summary>
     internal void End()
     {
-        if (!Alive)
+        if (!Alive || Ending)
             return;
+        Ending = true;
         EndRoutines();
         activeSelf = false;
         ActiveInHierarchy = false;

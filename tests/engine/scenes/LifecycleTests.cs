@@ -83,6 +83,24 @@ public class LifecycleTests : EngineTest
     }
 
     [Fact]
+    public void Who_is_switched_on_at_an_odd_moment_is_called_neither_before_its_start_nor_after_its_end()
+    {
+        var (first, second) = (Make("a"), Make("b"));
+        second.Object.SetActive(false);
+        first.On["step"] = () => second.Object.SetActive(true);
+        Recorder.Take();
+        Host.Frame();
+        Assert.Equal(["a started", "a step", "b enabled", "b started", "a frame", "b frame"], Recorder.Take());
+        second.On["disabled"] = () => second.Object.SetActive(true);
+        first.On.Clear();
+        second.Object.Destroy();
+        Host.Frame();
+        Recorder.Take();
+        Host.Frame();
+        Assert.Equal(["a step", "a frame"], Recorder.Take());
+    }
+
+    [Fact]
     public void A_destroyed_object_equals_null_and_does_nothing_but_log()
     {
         var thing = Make("a").Object;
