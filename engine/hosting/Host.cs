@@ -103,8 +103,8 @@ public abstract partial class Host : IDisposable
         Quitting = true;
         Guard(Input.Touches.LetGo);
         // What is kept goes last: the others lean on it to the end.
-        foreach (var scene in Tree.Loaded.OrderBy(scene => scene == Tree.Kept).ToArray())
-            Tree.Unload(scene);
+        Tree.UnloadAll();
+        Tree.Unload(Tree.Kept);
         Store.Flush(wait: true);
         current = null;
         GC.SuppressFinalize(this);

@@ -317,8 +317,9 @@ public sealed partial class SceneObject : EngineObject
         EndRoutines();
         activeSelf = false;
         ActiveInHierarchy = false;
-        for (int i = children.Count - 1; i >= 0 && i < children.Count; i--)
-            children[i].End();
+        // Last hooks may take children away, or bring some.
+        while (children.FindLast(c => !c.Ending) is { } child)
+            child.End();
         for (int i = 0; i < components.Count; i++)
             components[i].End();
         Detach();

@@ -148,14 +148,18 @@ internal sealed class SceneTree
         return Roots().Sum(Count);
     }
 
-    public void Unload(Scene scene)
+    public void Unload(params Scene[] scenes)
     {
-        // Twice: the last hooks may leave new objects behind.
-        for (int round = 0; round < 2; round++)
-            foreach (var root in scene.Roots.ToArray())
+        // The last hooks may leave new objects behind in any of the scenes, and those again: not for ever.
+        const int mostRounds = 10;
+        for (int round = 0; round < mostRounds; round++)
+            foreach (var root in scenes.SelectMany(s => s.Roots).ToArray())
                 root.End();
-        Loaded.Remove(scene);
+        Loaded.RemoveAll(scenes.Contains);
     }
+
+    /// <summary>All scenes together, but not what is kept.</summary>
+    public void UnloadAll() => Unload([.. Loaded.Where(s => s != Kept)]);
 
     public void Tell(Action<Component> news)
     {

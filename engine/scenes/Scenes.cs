@@ -109,8 +109,7 @@ public sealed class SceneLoad
         var tree = Host.Current.Tree;
         if (!additive)
         {
-            foreach (var old in tree.Loaded.Where(s => s != tree.Kept).ToArray())
-                tree.Unload(old);
+            tree.UnloadAll();
             tree.ActiveScene = Scene!;
         }
         tree.Loaded.Add(Scene!);

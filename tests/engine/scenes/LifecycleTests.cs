@@ -101,6 +101,31 @@ public class LifecycleTests : EngineTest
     }
 
     [Fact]
+    public void Nobody_is_left_behind_by_the_last_hooks_of_others()
+    {
+        var parent = new SceneObject("parent");
+        Make("first", parent);
+        var second = Make("second", parent).Object;
+        Make("third", parent).On["disabled"] = second.Remove;
+        parent.Destroy();
+        Host.Frame();
+        Recorder.Take();
+        Host.Frame();
+        Assert.Empty(Recorder.Take());
+
+        Write("Scenes/Beside.xml", """<Scene><Object name="beside" component="Recorder"/></Scene>""");
+        Write("Scenes/Next.xml", "<Scene/>");
+        Scenes.LoadAdditive("Beside");
+        Host.Frame();
+        SceneObject.FindComponent<Recorder>()!.On["disabled"] = () => Make("late");
+        Scenes.Load("Next");
+        Host.Frame();
+        Recorder.Take();
+        Host.Frame();
+        Assert.Empty(Recorder.Take());
+    }
+
+    [Fact]
     public void A_destroyed_object_equals_null_and_does_nothing_but_log()
     {
         var thing = Make("a").Object;
