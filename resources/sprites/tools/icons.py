@@ -285,8 +285,6 @@ glow_box chest_glow
 box chest
 text_key_name_product_502_1_items hoard
 text_key_name_product_502_2_items hoard ruby=amethyst
-icon_first_chance gift box=pink bow=gold
-icon_second_chance gift box=violet bow=aether
 google_logo door box=green bow=lime
 appstore_logo door box=blue bow=ice""")
 
@@ -299,8 +297,8 @@ package_no_ads w_quiet
 pass w_pass
 festival w_festival
 first_purchase w_first fur=leather
-chance_1st w_up
-chance_2nd w_again gem=ruby""")
+icon_first_chance w_up
+icon_second_chance w_again gem=ruby""")
 for name, box, core in (("summon", "pink", "heart"), ("growth", "blue", "star"), ("fate", "green", "leaf")): icon("package_"+name, "w_lunch", [f"= core_{core} translate(25 -4) scale(.6)"], box=box)
 
 # Classes of abilities and artifacts, in the colours in which their names are written, and what an empty place on the body waits for.
