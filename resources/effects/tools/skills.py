@@ -1,7 +1,8 @@
 #!/usr/bin/env python3
 """Writes the effects of skills that hit an area into effects.json. Change them here, not there.
 
-They strike in the moments, and as wide, as content/items/Skills.cs says for the skill with that picture.
+They strike in the moments that content/items/Skills.cs says for the skill with that picture, and as wide as SkillReach
+in content/Curve.cs is for its grade.
 "self" is the hero, "foot" the ground in the middle of the area. Times are ms, lengths screen units (78 a unit of the world).
 """
 import json, os, re
@@ -93,12 +94,6 @@ effect("skill_fire_pool", "Spilled lamp oil", "fire", 8, 1850, lambda w: [
     flash(330, w*.9, life=1300, most=.5)] + [x for i, t in enumerate((350, 750, 1150)) for x in (
     flames(t-70, 10, w*.92, [110, 190], 110, shift=i*24-24, behind=True), flames(t+40, 8, w*.9, [40, 70], 180, shift=12-i*20))] + [
     e("smoke", 7, 900, [460, 640], [80, 130], over=500, shift=[0, -80], box=[w*.7, 20], mixed=True, behind=True, dir=[-100, -80], speed=[110, 190], colour=["#6d3f5c", "#3a2550"], alpha=[[0, 0], [.3, .5], [1, 0]], scale=[[0, .3], [.35, .85], [1, 1]])])
-
-effect("skill_poison", "Mushroom cough", "poison", 8, 2350, lambda w: [circle()] + [x for i, t in enumerate((400, 750, 1100, 1450, 1800)) for x in (
-    e("dust", 7, t-150, [620, 860], [150, 230], over=120, shift=[i*22-44, -50], box=[w*.86, 50], mixed=True, behind=True, dir=[-120, -60], speed=[20, 70], spin=[-40, 40], scale=[[0, .2], [.3, 1], [.7, 1.05], [1, .4]],
-      alpha=[[0, 0], [.2, .9], [.65, .8], [1, 0]], colour=[1, 0] if i % 2 else [0, 1]),
-    e("dust", 5, t-80, [420, 620], [50, 100], over=120, shift=[44-i*22, -10], box=[w*.86, 30], mixed=True, dir=[-120, -60], speed=[50, 120], spin=[-40, 40], scale=[[0, .2], [.3, 1], [1, .3]], alpha=[[0, .8], [1, 0]], colour=[1]),
-    e("ring", 5, t-60, [340, 460], [20, 48], over=160, shift=[0, -40], box=[w*.8, 70], mixed=True, dir=-90, speed=[40, 110], colour=[2, 1], alpha=OUT, scale=[[0, .3], [.8, 1], [1, 1.5]]))])
 
 effect("skill_lightning", "Thunder ladle", "lightning", 8, 820, lambda w: [
     circle(), flash(280, w*1.1, life=380)] + [bolt(275+i*12, x, (110, 150)) for i, x in enumerate(fan_of(5, w*.94))] + [
