@@ -156,6 +156,7 @@ public partial class G_UserDataMGR
         // Levels may take more or less experience than when the copy was made.
         foreach (var vBuff in vRecord.m_dicAdBuffs.Values)
             vBuff.UpdateMaxExp();
+        vRecord.AddNewSpawnADTime();
         return vRecord;
     }
 
@@ -174,9 +175,9 @@ public partial class G_UserDataMGR
             return vRecord;
         // Currencies that came later than the copy. A flag that is up already stays: it stands for what was not sent before the end of the last run.
         bool bNew = false;
-        for (var eType = GT_CurrencyType.Talent; eType <= GT_CurrencyType.ArtifactPiece; eType++)
-            bNew |= vRecord.AddNewCurrency(eType);
-        bNew |= vRecord.AddNewCurrency(GT_CurrencyType.Ticket_HallOfTrial);
+        foreach (var eType in Enum.GetValues<GT_CurrencyType>())
+            if (eType is >= GT_CurrencyType.Talent and < GT_CurrencyType.Ticket_Arena or >= GT_CurrencyType.Ticket_HallOfTrial)
+                bNew |= vRecord.AddNewCurrency(eType);
         if (bNew)
             m_bNewCurrencyDataAdd = Server.FLAG_UPDATE_USER_CURRENCY_DATA_DB = true;
         return vRecord;

@@ -60,6 +60,8 @@ public class DeviceCopyTests : PlayerTest
         var vNow = new JsonObject(vSave.Zip(arrayRecords, static (vOld, vRecord) =>
             KeyValuePair.Create(vOld.Key, JsonNode.Parse(Convert.FromBase64String(G_RecordCopy.Write(vRecord))))));
         Assert.Empty(FindLost(vSave, vNow));
+        // What has come since then can be earned.
+        Assert.Empty(new G_UserCurrencyData().m_dicCurrencys.Keys.Except(Player.a_vUserCurrencyData.m_dicCurrencys.Keys));
     }
 
     /// <summary>What the new one lacks or has otherwise; it may have more.</summary>
