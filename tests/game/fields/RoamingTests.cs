@@ -94,6 +94,8 @@ public class RoamingTests
             Hero.SetAIUpdateState(false);
             Now.a_bStageEnd = true;
             Host.Run(20);
+            // He may just be saying something.
+            Scene.m_vCharMessgaeSystem.ClearMessage();
             var vTree = Host.Tree;
             return (vTree.CountObjects(), $"{vTree.Routines.Count} routines, {vTree.Colliders.Count} colliders, {Field.m_vSkillList.Count} skills, "
                 + $"{Field.m_vEnemyList.Count} enemies, {Scene.m_vAlwaysUpdateList.Count} listeners, {Scenes.Loaded.Count} scenes");
