@@ -43,7 +43,7 @@ public class RecordTests : PlayerTest
             (Player.a_vUserCurrencyData.GetSendServerData()[..13], Player.a_vUserGrowthData.GetServerSendEquipmentData(), Player.a_vUserEquipmentData.GetSendServerData_Mount(),
                 Player.a_vUserStatData.GetServerSendData_BaseStat(), Player.a_vUserStatData.GetServerSendData_ArtifactStat(), Player.a_vUserSkillOwnedData.GetSendServerData()));
         Assert.Equal((1010101, 2010001, 0), (Player.a_vUserContentsStageData.a_iNormalStageID, Player.a_vUserContentsStageData.m_iKingsArsenalStageID, Player.a_vUserContentsStageData.a_iWingTestStageID));
-        Assert.Equal((1, "0", 0, 0, 58), (Player.a_vUserAccountData.a_iLevel, Player.a_vUserAccountData.a_strExp, Player.a_vUserGrowthData.m_iSUPresetID,
+        Assert.Equal((1, "0", 0, 0, Enum.GetValues<GT_CurrencyType>().Length - 1), (Player.a_vUserAccountData.a_iLevel, Player.a_vUserAccountData.a_strExp, Player.a_vUserGrowthData.m_iSUPresetID,
             Player.a_vUserEquipmentData.GetExtraListCount(), Player.a_vUserCurrencyData.m_dicCurrencys.Count));
     }
 
