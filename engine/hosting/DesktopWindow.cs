@@ -92,8 +92,15 @@ internal sealed unsafe class DesktopWindow : IDisposable
         SDL_GetWindowSize(window, &width, &height);
         if (width <= room.w && height < room.h * 0.95f)
             return;
-        SDL_SetWindowSize(window, (int)(room.h * 0.8f * 16 / 9), (int)(room.h * 0.8f));
+        Resize((int)(room.h * 0.8f * 16 / 9), (int)(room.h * 0.8f));
         SDL_MaximizeWindow(window);
+    }
+
+    /// <summary>And to the middle of the screen: the corner alone would stay where it was, and the other might end up beyond the edge.</summary>
+    void Resize(int width, int height)
+    {
+        SDL_SetWindowSize(window, width, height);
+        SDL_SetWindowPosition(window, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
     }
 
     /// <summary>As large as it was when the game ended.</summary>
@@ -103,7 +110,7 @@ internal sealed unsafe class DesktopWindow : IDisposable
         if (last == Full)
             SDL_MaximizeWindow(window);
         else if (last.Split('x') is [var width, var height] && int.TryParse(width, out int w) && int.TryParse(height, out int h))
-            SDL_SetWindowSize(window, w, h);
+            Resize(w, h);
     }
 
     public void Remember(Store store)
