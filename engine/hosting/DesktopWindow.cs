@@ -108,7 +108,11 @@ internal sealed unsafe class DesktopWindow : IDisposable
     {
         string last = store.GetText(SizeKey);
         if (last == Full)
+        {
+            // Whoever makes it smaller has its title bar within reach.
+            FitScreen();
             SDL_MaximizeWindow(window);
+        }
         else if (last.Split('x') is [var width, var height] && int.TryParse(width, out int w) && int.TryParse(height, out int h))
             Resize(w, h);
     }
