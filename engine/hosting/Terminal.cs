@@ -1,6 +1,4 @@
 using System.Runtime.InteropServices;
-using SDL;
-using static SDL.SDL3;
 
 namespace Lanternfall.Engine;
 
@@ -8,7 +6,7 @@ namespace Lanternfall.Engine;
 /// Where the program speaks when it has no window. Windows gives a program with a window no terminal: it speaks in the one
 /// that it was started from, or else in a box.
 /// </summary>
-public static unsafe partial class Terminal
+public static partial class Terminal
 {
     /// <summary>Before the first word. What goes into a file or another program stays as it is.</summary>
     public static void Join()
@@ -21,11 +19,16 @@ public static unsafe partial class Terminal
     /// <summary>Says why there will be no window.</summary>
     public static void Complain(string text)
     {
+        const uint warning = 0x30;
         Console.Error.WriteLine(text);
+        // Of the system itself: whoever starts the program inside an archive has no other library beside it.
         if (OperatingSystem.IsWindows() && Console.OpenStandardError() == Stream.Null)
-            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, AppDomain.CurrentDomain.FriendlyName, text, null);
+            MessageBox(0, text, AppDomain.CurrentDomain.FriendlyName, warning);
     }
 
     [LibraryImport("kernel32")]
     private static partial int AttachConsole(int process);
+
+    [LibraryImport("user32", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
+    private static partial int MessageBox(nint window, string text, string title, uint kind);
 }
