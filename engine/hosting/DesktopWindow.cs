@@ -25,7 +25,7 @@ internal sealed unsafe class DesktopWindow : IDisposable
         // Wayland would complain on the terminal that it isn't there.
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
-        Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO), "There is no screen");
+        Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO), $"There is no screen: {SDL_GetError()}.");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GL_CONTEXT_PROFILE_CORE);
@@ -35,18 +35,25 @@ internal sealed unsafe class DesktopWindow : IDisposable
         flags |= options.Shot is null ? SDL_WindowFlags.SDL_WINDOW_RESIZABLE : SDL_WindowFlags.SDL_WINDOW_BORDERLESS;
         float scale = options.Shot is null ? MathF.Max(1, SDL_GetDisplayContentScale(SDL_GetPrimaryDisplay())) : 1;
         window = SDL_CreateWindow(options.Title, (int)(options.Width * scale), (int)(options.Height * scale), flags);
-        Check(window != null, "No window opens");
+        const string old = "The game needs OpenGL 3.3, which this computer's graphics don't offer. A newer driver from the maker of the graphics card may bring it.";
+        Check(window != null, old);
         context = SDL_GL_CreateContext(window);
-        Check(context != null, "The game needs OpenGL 3.3, which this computer's graphics don't offer. A newer driver from the maker of the graphics card may bring it");
+        Check(context != null, old);
         SDL_GL_SetSwapInterval(options.Shot is null ? 1 : 0);
         SDL_SetWindowMinimumSize(window, DesktopOptions.LeastWidth, DesktopOptions.LeastHeight);
         Graphics = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+        // Windows without a driver for its graphics card has an OpenGL of its own, from the last century, and gives that.
+        int version = 0;
+        Graphics.GetInteger(GetPName.MajorVersion, &version);
+        Check(version >= 3, old);
     }
 
     static void Check(bool done, string otherwise)
     {
-        if (!done)
-            throw new PlatformNotSupportedException($"{otherwise}: {SDL_GetError()}.");
+        if (done)
+            return;
+        Log.Info($"Window: {SDL_GetError()}");
+        throw new PlatformNotSupportedException(otherwise);
     }
 
     public GL Graphics { get; }
