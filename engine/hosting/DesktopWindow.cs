@@ -14,6 +14,9 @@ internal sealed unsafe class DesktopWindow : IDisposable
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
 
+    /// <summary>That the screen had for windows when it was last looked at.</summary>
+    SDL_Rect lastRoom = new() { w = int.MaxValue, h = int.MaxValue };
+
     /// <exception cref="PlatformNotSupportedException">There is no screen, or no OpenGL for it.</exception>
     public DesktopWindow(DesktopOptions options)
     {
@@ -94,12 +97,18 @@ internal sealed unsafe class DesktopWindow : IDisposable
     {
         SDL_Rect room;
         int width, height;
-        if (Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) || !SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room))
+        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room))
+            return;
+        // As large as the one before, it changes nothing: a player may like his window high.
+        bool smaller = room.w < lastRoom.w || room.h < lastRoom.h;
+        lastRoom = room;
+        if (!smaller || Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN))
             return;
         SDL_GetWindowSize(window, &width, &height);
         if (width <= room.w && height < room.h * 0.95f)
             return;
-        Resize((int)(room.h * 0.8f * 16 / 9), (int)(room.h * 0.8f));
+        float side = 0.8f * MathF.Min(room.w / 16f, room.h / 9f);
+        Resize((int)(side * 16), (int)(side * 9));
         SDL_MaximizeWindow(window);
     }
 
