@@ -96,7 +96,9 @@ public sealed unsafe partial class DesktopHost
     void Press(in SDL_KeyboardEvent key)
     {
         endedWord = "";
-        bool shift = (key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0, command = (key.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0;
+        // Windows tells of AltGr as of Ctrl and Alt: a Polish ą is no command.
+        const SDL_Keymod altGr = SDL_Keymod.SDL_KMOD_ALT | SDL_Keymod.SDL_KMOD_MODE;
+        bool shift = (key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0, command = (key.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0 && (key.mod & altGr) == 0;
         EditKey? edit = key.key switch
         {
             SDL_Keycode.SDLK_LEFT => shift ? EditKey.SelectLeft : EditKey.Left,
