@@ -28,6 +28,8 @@ internal sealed unsafe class DesktopWindow : IDisposable
         // Wayland would complain on the terminal that it isn't there.
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
+        // The lists of macOS glide on when the fingers leave its touch pad.
+        SDL_SetHint(SDL_HINT_MAC_SCROLL_MOMENTUM, "1"u8);
         Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO), $"There is no screen: {SDL_GetError()}.");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
