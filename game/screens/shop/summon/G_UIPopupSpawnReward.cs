@@ -107,6 +107,8 @@ public class G_UIPopupSpawnReward : G_PopupBase
     IEnumerator CheckAutoSummon()
     {
         yield return Wait.Seconds(0.7f);
+        // The next cards would take the button away from under the finger that wants to stop them.
+        yield return Wait.Until(() => !Host.Current.Input.Pressed);
         if (a_bAuto)
             TouchedSpawn();
         else

@@ -93,6 +93,22 @@ public class SummonTests : PlayedGame
     }
 
     [Fact]
+    public void The_next_summon_waits_for_a_finger_that_may_want_to_stop_it()
+    {
+        Open(1300);
+        Summon.OnTouchedSpawn_1(false);
+        Host.Run(1.1);
+        Result!.TouchedAuto();
+        Result.OnSkip();
+        Host.Input.Pressed = true;
+        Host.Run(2);
+        Assert.Equal(1000, Ruby);
+        Host.Input.Pressed = false;
+        Host.Run(0.1);
+        Assert.Equal(700, Ruby);
+    }
+
+    [Fact]
     public void Without_ads_a_free_summon_comes_at_once_and_then_rests()
     {
         Open(0);
