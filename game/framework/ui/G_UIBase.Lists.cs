@@ -32,6 +32,15 @@ public abstract partial class G_UIBase
         vScrollView.KeepInside();
     }
 
+    /// <summary>Scrolls a list that stands at its start to the first row on which something is left to do.</summary>
+    public static void ScrollPastDone<T>(ScrollView? vScrollView, IReadOnlyCollection<T> vRows, Func<T, bool> vIsDone) where T : G_UIBase
+    {
+        if (vScrollView == null || vRows.FirstOrDefault(v => !vIsDone(v)) is not { } vFirst)
+            return;
+        vScrollView.MoveBy(new Vector2(0, vRows.First().Object.LocalPosition.Y - vFirst.Object.LocalPosition.Y));
+        vScrollView.KeepInside();
+    }
+
     /// <summary>New rows come in one after the other; those further down are there with the eighth.</summary>
     public static void ShowOneByOne(Layout? vList)
     {

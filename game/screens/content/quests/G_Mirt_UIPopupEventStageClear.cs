@@ -25,7 +25,8 @@ public class G_Mirt_UIPopupEventStageClear : G_PopupBase
             return;
         }
         G_UIMissionRowCtrl.AddRows(m_dicMissionItems, GT_MissionSubCategory.Sub_Event_StageClear, G_Constant.m_strMirtEventMissionItemCtrl, m_vTable.Object);
-        G_GameMGR.a_instance.StartRoutine(ResetScroll(m_vScrollView, vTable: m_vTable));
+        G_GameMGR.a_instance.StartRoutine(ResetScroll(m_vScrollView, vTable: m_vTable, vOnFinish: () =>
+            ScrollPastDone(m_vScrollView, m_dicMissionItems.Values, v => v.a_eState == GT_MissionStateType.End)));
     }
 
     public void UpdateAll()

@@ -36,7 +36,8 @@ public class G_UIPopupSpawnRewardInfo : G_PopupBase
                 vRow.ResetCtrl(iID);
                 m_vItemList.Add(vRow);
             }
-        G_GameMGR.a_instance.StartRoutine(ResetScroll(m_vScrollView, vTable: m_vUIGrid));
+        G_GameMGR.a_instance.StartRoutine(ResetScroll(m_vScrollView, vTable: m_vUIGrid, vOnFinish: () =>
+            ScrollPastDone(m_vScrollView, m_vItemList, v => v.a_bClaimed)));
         UpdateUserData();
     }
 

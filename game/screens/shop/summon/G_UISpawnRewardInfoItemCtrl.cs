@@ -9,6 +9,8 @@ public class G_UISpawnRewardInfoItemCtrl : G_UIBase
     protected Sprite m_vSprite_grade_back, m_vSprite_item;
     protected SceneObject m_vWaitingObj, m_vCompleteObj;
 
+    public bool a_bClaimed => m_vCompleteObj.ActiveSelf;
+
     public void ResetCtrl(int iSummonID)
     {
         m_iSummonID = iSummonID;
