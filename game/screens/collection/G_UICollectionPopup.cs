@@ -32,6 +32,9 @@ public abstract class G_UICollectionPopup : G_PopupBase
     /// <summary>What the open tab lists, in the order of the tables.</summary>
     protected abstract IReadOnlyList<int> GetIDs();
 
+    /// <summary>What the hero uses of the open tab: a long list opens there.</summary>
+    protected virtual int a_iUsedID => 0;
+
     protected abstract void ResetPreview();
 
     public override void ResetPopup(Action? vOnClose)
@@ -92,7 +95,10 @@ public abstract class G_UICollectionPopup : G_PopupBase
             vCell.ResetCtrl(vIDs[i], GT_UIListItemType.ListItem, OnTouchedListItem);
             m_dicItems[vIDs[i]] = vCell;
         }
-        StartRoutine(ResetScroll(m_vScrollView));
+        int iPerLine = Math.Max(m_vGrid.PerLine, 1), iUsedLine = vIDs.Index().FirstOrDefault(v => v.Item == a_iUsedID).Index / iPerLine;
+        // One line more: there is what he may use next.
+        StartRoutine(ResetScroll(m_vScrollView, vOnFinish: () =>
+            ResetScrollCenterOnChild(true, m_vScrollView, iUsedLine + 1, (vIDs.Count + iPerLine - 1) / iPerLine, m_vGrid.CellHeight)));
     }
 
     public virtual void UpdateList()

@@ -28,6 +28,8 @@ public class G_Mirt_UIPopupEquipment : G_UICollectionPopup
 
     protected override IReadOnlyList<int> GetIDs() => [.. GetRows(m_eEquipmentType).Select(v => v.a_iID)];
 
+    protected override int a_iUsedID => Player.a_vUserGrowthData.GetSEID(m_eEquipmentType);
+
     static List<G_EquipmentData> GetRows(GT_EquipmentType eType)
     {
         List<G_EquipmentData>? vRows = null;
