@@ -126,7 +126,7 @@ public class G_Mirt_UIPopupEquipment : G_UICollectionPopup
             UpdateListItem(iID);
         foreach (int iID in vMadeIDs)
             LightUpListItem(iID);
-        ShowToast(G_Calculator.Fill("text_key_combined", iMade));
+        ShowToast(G_Calculator.Fill("text_key_combined", G_Calculator.GetCommaNumberText(iMade)));
         if (m_vUpdateSynthesisItemList.Contains(m_iSelectedID))
             ((G_Mirt_UIMountDetailView)m_vDetailInfoView).UpdateItemDetailInfo();
     }
