@@ -15,6 +15,7 @@ public partial class G_FieldNormalModeCtrl
         bool bLostToBoss = m_bBossFight && !bClear;
         G_StageData? vNext = null;
         G_Calculator.GetNextNormalStageData(vStage, ref vNext);
+        bool bRoadEnds = bClear && vNext is null && Player.a_vUserRankingData.a_vStageData.m_iStageID < vStage.a_iID;
         if (vStaying())
             a_vUICtrl?.ShowResultView(bClear, vStage);
         if (bClear)
@@ -40,12 +41,12 @@ public partial class G_FieldNormalModeCtrl
         LogResult(vStage);
         if (vStaying())
             m_bBossFight = false;
-        if (!bLostToBoss)
+        if (!bLostToBoss && !bRoadEnds)
             yield break;
-        // The result goes before its advice is read: the hero has some when he is back on the road.
+        // The result goes before its words are read: the hero has some when he is back on the road.
         yield return Wait.Seconds(m_fWayBack);
         if (G_GameMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
-            G_GameMGR.a_vGameSceneCtrl?.OnShowCharMessage(G_Text.Get("text_key_char_random_tip_5"));
+            G_GameMGR.a_vGameSceneCtrl?.OnShowCharMessage(G_Text.Get(bRoadEnds ? "text_key_char_road_end" : "text_key_char_random_tip_5"));
     }
 
     void ClearStage(G_StageData vStage, G_StageData? vNext)

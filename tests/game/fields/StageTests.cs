@@ -57,6 +57,7 @@ public class StageTests : PlayedGame
         ((G_MonsterUnit)Mode.m_vBossUnit!).Hit(System.Numerics.BigInteger.Pow(10, 100), true);
         Assert.True(Host.RunUntil(() => !Mode.m_bBossFight, 10));
         Assert.Equal((iLast, iLast, iLast), (StageID, Player.a_vUserContentsStageData.m_iNormalStageID, Player.a_vUserRankingData.m_vStageData.m_iStageID));
+        Assert.True(Host.RunUntil(() => Scene.m_vCharMessgaeSystem.a_bSpeaks, 3), "The road ends without a word.");
     }
 
     [Fact]
