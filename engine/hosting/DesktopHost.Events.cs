@@ -8,7 +8,7 @@ public sealed unsafe partial class DesktopHost
 {
     bool movedToScreen, escaping;
 
-    /// <summary>What a click has ended. Some input methods hand it over once more.</summary>
+    /// <summary>What the game has ended. Some input methods hand it over once more.</summary>
     string endedWord = "";
 
     /// <summary>
@@ -40,6 +40,7 @@ public sealed unsafe partial class DesktopHost
                 Focus(true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                TakeWord();
                 Focus(false);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED or SDL_EventType.SDL_EVENT_DISPLAY_DESKTOP_MODE_CHANGED or SDL_EventType.SDL_EVENT_DISPLAY_USABLE_BOUNDS_CHANGED:
@@ -85,6 +86,29 @@ public sealed unsafe partial class DesktopHost
 
     /// <summary>Korean is written without a key that ends a word: its last syllable would be missing from what a button sends.</summary>
     void EndWord()
+    {
+        if (window.EndWord())
+            AwaitWord();
+        TakeWord();
+    }
+
+    /// <summary>The letters may come before or after the key that the input method gives back.</summary>
+    void AwaitWord()
+    {
+        const int patience = 100;
+        bool answered = false;
+        for (long end = Environment.TickCount64 + patience; !answered && Environment.TickCount64 < end; SDL_Delay(1))
+        {
+            SDL_PumpEvents();
+            for (SDL_Event next; SDL_PeepEvents(&next, 1, SDL_EventAction.SDL_GETEVENT, (uint)SDL_EventType.SDL_EVENT_KEY_DOWN, (uint)SDL_EventType.SDL_EVENT_TEXT_INPUT) > 0;)
+            {
+                Read(next);
+                answered |= next.Type == SDL_EventType.SDL_EVENT_KEY_DOWN && next.key.scancode == SDL_Scancode.SDL_SCANCODE_SCROLLLOCK;
+            }
+        }
+    }
+
+    void TakeWord()
     {
         if (Input.Composed.Length == 0)
             return;

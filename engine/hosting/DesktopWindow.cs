@@ -46,6 +46,8 @@ internal sealed unsafe class DesktopWindow : IDisposable
         Check(context != null, old);
         SDL_GL_SetSwapInterval(options.Shot is null ? 1 : 0);
         SDL_SetWindowMinimumSize(window, DesktopOptions.LeastWidth, DesktopOptions.LeastHeight);
+        if (OperatingSystem.IsLinux())
+            X11.HearWords();
         Graphics = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         // Windows without a driver for its graphics card has an OpenGL of its own, from the last century, and gives that.
         int version = 0;
@@ -160,8 +162,15 @@ internal sealed unsafe class DesktopWindow : IDisposable
             SDL_StopTextInput(window);
     }
 
-    /// <summary>The word in the making has been taken as it stood.</summary>
-    public void ForgetWord() => SDL_ClearComposition(window);
+    /// <inheritdoc cref="X11.EndWord"/>
+    public bool EndWord() => SDL_TextInputActive(window) && X11.EndWord(window);
+
+    /// <summary>The word in the making has been taken as it stood: the input method begins anew.</summary>
+    public void ForgetWord()
+    {
+        SDL_StopTextInput(window);
+        SDL_StartTextInput(window);
+    }
 
     /// <summary>The system would send the screen to sleep under a game that plays on its own.</summary>
     public void KeepAwake(bool awake)
