@@ -25,6 +25,8 @@ internal sealed unsafe class DesktopWindow : IDisposable
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
         SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0"u8);
+        // Who comes over from another window clicks once.
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         // Mouse and touch screen would report a quick tap twice where the window manager looks at it first.
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2"u8, "0"u8);
         // Wayland would complain on the terminal that it isn't there.
