@@ -20,6 +20,8 @@ internal sealed unsafe class SpeakerDevice : SoundDevice
     SpeakerDevice(SDL_AudioStream* stream)
     {
         this.stream = stream;
+        // As loud as ever, beside other programs.
+        SDL_SetAudioStreamGain(stream, 0.69f);
         SDL_ResumeAudioStreamDevice(stream);
     }
 
@@ -29,6 +31,8 @@ internal sealed unsafe class SpeakerDevice : SoundDevice
         // Without a sound card the other drivers would complain on the terminal.
         if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd"))
             SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pulseaudio"u8);
+        // Sound in store: half as much, which is the library's own choice, leaves gaps while the processor is busy.
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "2048"u8);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             return null;
         var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Rate };
