@@ -10,8 +10,7 @@ public sealed class GameStartTests : IDisposable
 
     public GameStartTests()
     {
-        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") is null or "" && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null or "")
-            Assert.Skip("There is no screen here; ./check brings one.");
+        RealScreen.Need();
         folder = Directory.CreateTempSubdirectory("lanternfall-start").FullName;
     }
 
