@@ -56,7 +56,8 @@ public static class Fonts
 
     /// <summary>Where a letter is drawn in the fonts that stand in for a face.</summary>
     /// <param name="Accent">A mark to add, see <see cref="Accents"/>; 0 for none.</param>
-    internal readonly record struct Glyph(SKTypeface Typeface, ushort Index, float Advance, bool Blank, bool Embolden, char Accent = '\0');
+    /// <param name="Left">Room before the letter that it goes without, as a share of the font size.</param>
+    internal readonly record struct Glyph(SKTypeface Typeface, ushort Index, float Advance, bool Blank, bool Embolden, char Accent = '\0', float Left = 0);
 
     internal static Glyph Find(FontFace face, Rune letter)
     {
@@ -89,7 +90,16 @@ public static class Fonts
         using var font = new SKFont(typeface, 1000) { Embolden = embolden };
         ushort index = font.GetGlyph(letter.Value);
         using var outline = index == 0 ? null : font.GetGlyphPath(index);
-        return new Glyph(typeface, index, font.MeasureText([index]) / 1000, outline is null || outline.IsEmpty, embolden);
+        var glyph = new Glyph(typeface, index, font.MeasureText([index]) / 1000, outline is null || outline.IsEmpty, embolden);
+        return letter.Value == '\'' && !glyph.Blank ? Tighten(glyph, outline!.TightBounds) : glyph;
+    }
+
+    /// <summary>Our faces keep an apostrophe three times as far from its neighbours as letters are: "can 't" looked like two words.</summary>
+    static Glyph Tighten(in Glyph glyph, SKRect box)
+    {
+        const float room = 0.05f;
+        float left = MathF.Max(0, box.Left / 1000 - room), right = MathF.Max(0, glyph.Advance - box.Right / 1000 - room);
+        return glyph with { Advance = glyph.Advance - left - right, Left = left };
     }
 
     static SKTypeface? Load(string file) =>

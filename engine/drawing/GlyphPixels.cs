@@ -18,8 +18,7 @@ internal static class GlyphPixels
             return Pixels.None;
         using var marked = glyph.Accent == 0 ? null : Accents.Add(plain, glyph.Accent, size);
         var shape = marked ?? plain;
-        if (glyph.Embolden)
-            shape.Transform(SKMatrix.CreateTranslation(0, Drop * size));
+        shape.Transform(SKMatrix.CreateTranslation(-glyph.Left * size, glyph.Embolden ? Drop * size : 0));
         var box = shape.TightBounds;
         box.Inflate(outline + 1, outline + 1);
         var corner = new Vector2(MathF.Floor(box.Left), MathF.Floor(box.Top));
