@@ -19,7 +19,7 @@ static class MissionTexts
         [Mission.Clear_SpecialDungeon_2_First] = new("운명의 신전 {0}층 깨기", "Clear the Temple, floor {0}", "運命の神殿{0}階をクリア", "通過命運神殿第{0}層", "通过命运神殿第{0}层", "Selesaikan Kuil Takdir lantai {0}"),
         [Mission.Play_SpecialDungeon_1] = new("보물 창고의 용 간지럽히기", "Tickle the treasure dragon", "宝物庫の竜をくすぐる", "幫寶庫的龍搔癢", "给宝库的龙挠痒", "Gelitik naga Gudang Harta"),
         [Mission.Clear_Dungeon_Wing_First] = new("날개 시련 {0} 통과하기", "Pass wing trial {0}", "翼の試練{0}に合格", "通過翅膀試煉{0}", "通过翅膀试炼{0}", "Lulus ujian sayap {0}"),
-        [Mission.Equipped_Mount_Item] = new("장비 장착하기", "Equip gear", "装備を身につける", "穿上裝備", "穿上装备", "Pakai gear"),
+        [Mission.Equipped_Mount_Item] = new("다른 장비 장착하기", "Change gear", "装備を付け替える", "換一件裝備", "换一件装备", "Ganti gear"),
         [Mission.Equipped_Wing] = new("날개 장착하기", "Equip wings", "翼を身につける", "戴上翅膀", "戴上翅膀", "Pakai sayap"),
         [Mission.Equip_Leader_Pet] = new("대장 펫 정하기", "Choose a leader pet", "リーダーペットを決める", "選擇隊長寵物", "选择队长宠物", "Pilih ketua pet"),
         [Mission.Ride_SupportUnit] = new("펫 타기", "Ride your pet", "ペットに乗る", "騎寵物", "骑宠物", "Tunggangi pet"),
