@@ -35,8 +35,12 @@ public class G_Mirt_UICharacterPreview : G_UISkeletonViewCtrl
 
     protected override void OnEnabled()
     {
-        if (m_bDressesHimself)
-            ResetCtrl(true);
+        if (!m_bDressesHimself)
+            return;
+        ResetCtrl(true);
+        // Who has none yet is met by the template's.
+        if (LeaderPet is not null)
+            UpdatePetSkeleton();
     }
 
     /// <summary>A chosen look wins over what is worn.</summary>
