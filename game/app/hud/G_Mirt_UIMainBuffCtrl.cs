@@ -12,6 +12,8 @@ public class G_Mirt_UIMainBuffCtrl : G_UIBase
     /// <summary>Monsters don't hurt the hero on the global server: its defence is of no interest.</summary>
     static bool Hidden(int iType) => iType == (int)GT_BuffType.Increase_Defense && Player.a_eServerIndex == GT_ServerIndex.Global;
 
+    public static bool IsSeen(G_BuffCtrl vBuff) => vBuff.m_fTime > 0 && !Hidden(vBuff.m_iType);
+
     public void ResetCtrl()
     {
         for (int i = 0; i < m_arrayBuffItems.Length; i++)
@@ -27,7 +29,7 @@ public class G_Mirt_UIMainBuffCtrl : G_UIBase
     {
         ResetCtrl();
         foreach (var vBuff in vBuffList)
-            if (vBuff.m_fTime > 0 && !Hidden(vBuff.m_iType) && At(m_arrayBuffItems, vBuff.m_iType) is { Alive: true } vItem)
+            if (IsSeen(vBuff) && At(m_arrayBuffItems, vBuff.m_iType) is { Alive: true } vItem)
                 vItem.UpdateState(true);
     }
 

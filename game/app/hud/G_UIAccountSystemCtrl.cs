@@ -112,7 +112,7 @@ public class G_UIAccountSystemCtrl : G_UIBase
     {
         m_vMainBuffCtrl.ResetCtrl(vBuffList);
         m_vMainBuffCtrl.UpdateRemainTime(vBuffList);
-        ShowBuffTitle(vBuffList.Exists(v => v.m_fTime > 0));
+        ShowBuffTitle(vBuffList.Exists(G_Mirt_UIMainBuffCtrl.IsSeen));
     }
 
     /// <summary>Only the global server has a title above the icons.</summary>
