@@ -53,9 +53,10 @@ static class Dungeons
             stage.DISPLAY_REWARD = stage.CLEAR_REWARD = stage.ID;
             stage.NORMAL_REWARD = stage.ID * 10;
             tables.Add(stage);
-            // A sweep rolls the first once a monster and the second once.
-            Loot.Currency(tables, stage.NORMAL_REWARD, first, Curve.DungeonYield(first, number) / Monsters);
-            Loot.Currency(tables, stage.CLEAR_REWARD, first, Curve.DungeonYield(first, number));
+            // A sweep rolls the first once a monster and the second once. Where there are fewer than monsters, some carry none.
+            var yield = Curve.DungeonYield(first, number);
+            Loot.Currency(tables, stage.NORMAL_REWARD, first, BigInteger.Max(1, yield / Monsters), Math.Min(1, (double)yield / Monsters));
+            Loot.Currency(tables, stage.CLEAR_REWARD, first, yield);
             Loot.Currency(tables, stage.CLEAR_REWARD, second, Curve.DungeonYield(second, number));
         }
     }

@@ -147,6 +147,7 @@ sealed class LootChecks : TableCheck
                 GT_ProbTargetType.Mount or GT_ProbTargetType.Extragear or GT_ProbTargetType.Wing => vLoot.a_eFieldRewardType == GT_FieldLootType.Item,
                 _ => false,
             }), vLoot, "PROB_GROUP_ID", "holds what monsters can't drop, or not as this TYPE");
+            Expect(vDraws[vLoot.a_iProbGroupID].All(vDraw => vDraw.a_iCount > 0), vLoot, "PROB_GROUP_ID", "holds what comes 0 times");
             Expect(vLoot.a_iDropProb is > 0 and <= G_Constant.m_iMaxProbValue, vLoot, "DROP_PROB", "must lie between 1 and a million");
             RefersToGroup(vLoot, "PROB_GROUP_ID", vLoot.a_iProbGroupID, (G_ProbabilityData vDraw) => vDraw.a_iProbGroupID);
         }
