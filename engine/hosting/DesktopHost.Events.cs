@@ -43,6 +43,9 @@ public sealed unsafe partial class DesktopHost
                 TakeWord();
                 Focus(false);
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+                window.KeepTitleBar();
+                break;
             case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED or SDL_EventType.SDL_EVENT_DISPLAY_DESKTOP_MODE_CHANGED or SDL_EventType.SDL_EVENT_DISPLAY_USABLE_BOUNDS_CHANGED:
                 movedToScreen = true;
                 break;

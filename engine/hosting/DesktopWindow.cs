@@ -113,11 +113,21 @@ internal sealed unsafe class DesktopWindow : IDisposable
         if (!smaller || Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN))
             return;
         SDL_GetWindowSize(window, &width, &height);
-        if (width <= room.w && height < room.h * 0.95f)
+        if (width > room.w || height >= room.h * 0.95f)
+            SDL_MaximizeWindow(window);
+    }
+
+    /// <summary>The player has made it smaller again: its title bar has to be within reach.</summary>
+    public void KeepTitleBar()
+    {
+        SDL_Rect room;
+        int width, height, bar;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room) || !SDL_GetWindowBordersSize(window, &bar, null, null, null))
             return;
+        SDL_GetWindowSize(window, &width, &height);
         float side = 0.8f * MathF.Min(room.w / 16f, room.h / 9f);
-        Resize((int)(side * 16), (int)(side * 9));
-        SDL_MaximizeWindow(window);
+        if (width > room.w || height + bar > room.h)
+            Resize((int)(side * 16), (int)(side * 9));
     }
 
     /// <summary>And to the middle of the screen: the corner alone would stay where it was, and the other might end up beyond the edge.</summary>
@@ -132,11 +142,7 @@ internal sealed unsafe class DesktopWindow : IDisposable
     {
         string last = store.GetText(SizeKey);
         if (last == Full)
-        {
-            // Whoever makes it smaller has its title bar within reach.
-            FitScreen();
             SDL_MaximizeWindow(window);
-        }
         else if (last.Split('x') is [var width, var height] && int.TryParse(width, out int w) && int.TryParse(height, out int h))
             Resize(w, h);
     }
