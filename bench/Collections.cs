@@ -25,9 +25,9 @@ static class Collections
     {
         using var host = RealWindow.Open("Collections");
         GalleryScene.Make("SkillPopup").Start();
-        foreach (var row in Rows<G_SkillData>(GT_DataTable.Skill))
+        foreach (var row in Rows<G_SkillData>())
             Player.a_vUserSkillOwnedData.UpdateSkillData(row.a_iID, 50, 3, 9);
-        foreach (var row in Rows<G_SupportUnitData>(GT_DataTable.SupportUnit))
+        foreach (var row in Rows<G_SupportUnitData>())
             Player.a_vUserEquipmentData.UpdateSupportUnitData(row.a_iID, 50, 3, 9);
         RealWindow.Add<Meter>();
         host.Run();

@@ -9,7 +9,7 @@ static class Crowd
 
     public static void Gather(G_CharacterUnit hero)
     {
-        var rows = Rows<G_MonsterData>(GT_DataTable.Monster).Where(v => v.a_eType == GT_MonsterType.Normal).ToArray();
+        var rows = Rows<G_MonsterData>().Where(v => v.a_eType == GT_MonsterType.Normal).ToArray();
         for (int i = 0; i < Size; i++)
         {
             var monster = Templates.Create(G_Constant.m_strMosnterBase)!.GetComponent<G_MonsterUnit>()!;

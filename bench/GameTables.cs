@@ -42,7 +42,7 @@ static class GameTables
         {
             for (int i = 0; i < Rounds; i++)
                 foreach (int id in ids)
-                    if (Row<G_EquipmentData>(GT_DataTable.Equipment, id) is not null)
+                    if (Row<G_EquipmentData>(id) is not null)
                         found++;
         }) * perLookUp, "plain dictionary", Fastest(LookUps, () =>
         {

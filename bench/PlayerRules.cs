@@ -25,9 +25,9 @@ static class PlayerRules
         var hero = new SceneObject("Hero").AddComponent<G_CharacterUnit>();
         var status = hero.m_vStatus = hero.Object.AddComponent<G_CharacterUnitStatus>();
         G_GameFieldMGR.a_instance.m_vCharUnit = hero;
-        int[] pieces = [.. Rows<G_EquipmentData>(GT_DataTable.Equipment).Select(row => row.a_iID)];
+        int[] pieces = [.. Rows<G_EquipmentData>().Select(row => row.a_iID)];
         var target = new SceneObject("Monster").AddComponent<G_MonsterUnit>();
-        target.m_vMonsterData = Rows<G_MonsterData>(GT_DataTable.Monster).First(row => row.a_eType == GT_MonsterType.Normal);
+        target.m_vMonsterData = Rows<G_MonsterData>().First(row => row.a_eType == GT_MonsterType.Normal);
         target.m_iDefense = 100;
         double loop = Measure("fixed loop", "", FixedLoop, 0);
         foreach (int owned in new[] { 10, 300 })

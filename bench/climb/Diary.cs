@@ -30,12 +30,12 @@ sealed class Diary(Journey journey)
     public static int Stage => Book.User.a_vUserContentsStageData.m_iNormalStageID;
 
     /// <summary>Stages behind the player, through all worlds.</summary>
-    public static int Stages => Rows<G_StageData>(GT_DataTable.Stage).Count(row => row.a_eSubType == GT_FieldSubType.Stage_Normal && row.a_iID < Stage);
+    public static int Stages => Rows<G_StageData>().Count(row => row.a_eSubType == GT_FieldSubType.Stage_Normal && row.a_iID < Stage);
 
     /// <summary>Counted by the pass that asks for most.</summary>
     public static int Kills => Book.User.a_vUserMissionData.m_dicMissionProgressData.GetValueOrDefault(Counter)?.m_iValue ?? 0;
 
-    static int Counter => Rows<G_MissionData>(GT_DataTable.Mission)
+    static int Counter => Rows<G_MissionData>()
         .Where(row => row is { a_eCategory: GT_MissionCategory.PassMission, a_eType: GT_MissionType.Kill_Monster }).MaxBy(row => row.a_iTargetValue)!.a_iID;
 
     /// <summary>Screens, places and skill slots that the player has.</summary>
@@ -43,7 +43,7 @@ sealed class Diary(Journey journey)
     {
         get
         {
-            foreach (var contents in Rows<G_ContentsOpenData>(GT_DataTable.ContentsOpen))
+            foreach (var contents in Rows<G_ContentsOpenData>())
                 if (Book.IsOpen(contents.a_eMenuType))
                     yield return contents.a_eMenuType.ToString();
             yield return $"world {Stage / 100 % 100}";
@@ -60,12 +60,12 @@ sealed class Diary(Journey journey)
                 yield return $"costume {costume}";
             for (int wing = 1; wing <= Book.Owned.m_dicWings.Count; wing++)
                 yield return $"wings {wing}";
-            foreach (var best in Book.Owned.m_dicMounts.Keys.Select(id => Row<G_EquipmentData>(GT_DataTable.Equipment, id)!).GroupBy(row => row.a_eType, (_, rows) => rows.MaxBy(row => (row.a_eGrade, row.a_eRarity))!))
+            foreach (var best in Book.Owned.m_dicMounts.Keys.Select(id => Row<G_EquipmentData>(id)!).GroupBy(row => row.a_eType, (_, rows) => rows.MaxBy(row => (row.a_eGrade, row.a_eRarity))!))
                 yield return $"{best.a_eType} {best.a_eGrade} {best.a_eRarity}";
             if (Book.User.a_vUserSkillOwnedData.m_dicHasSkillList.Keys is { Count: > 0 } skills)
-                yield return $"skill {skills.Max(id => Row<G_SkillData>(GT_DataTable.Skill, id)!.a_eGrade)}";
+                yield return $"skill {skills.Max(id => Row<G_SkillData>(id)!.a_eGrade)}";
             if (Book.Owned.m_dicSupportUnits.Keys is { Count: > 0 } pets)
-                yield return $"pet {pets.Max(id => Row<G_SupportUnitData>(GT_DataTable.SupportUnit, id)!.a_eGrade)}";
+                yield return $"pet {pets.Max(id => Row<G_SupportUnitData>(id)!.a_eGrade)}";
         }
     }
 

@@ -23,7 +23,7 @@ static class Strength
     }
 
     /// <summary>Level of the monsters on the furthest stage.</summary>
-    public static int RoadLevel => Row<G_StageData>(GT_DataTable.Stage, Book.User.a_vUserContentsStageData.m_iNormalStageID)?.a_iLevel ?? 1;
+    public static int RoadLevel => Row<G_StageData>(Book.User.a_vUserContentsStageData.m_iNormalStageID)?.a_iLevel ?? 1;
 
     /// <summary>To one target, blows and skills together, with average luck.</summary>
     public static double DamagePerSecond(int level, bool boss)
@@ -42,7 +42,7 @@ static class Strength
             double sum = 0;
             var slots = Book.User.a_vUserSkillEquippedData;
             foreach (int id in slots.m_dicPresetList[slots.m_iSelectedPresetID])
-                if (Row<G_SkillLevelData>(GT_DataTable.SkillLevel, id) is { a_fCoolTime: > 0 } row && Book.User.a_vUserSkillOwnedData.m_dicHasSkillList.GetValueOrDefault(id) is { } skill)
+                if (Row<G_SkillLevelData>(id) is { a_fCoolTime: > 0 } row && Book.User.a_vUserSkillOwnedData.m_dicHasSkillList.GetValueOrDefault(id) is { } skill)
                     sum += Strike(attack * G_Calculator.GetSkillDamageRate(id, skill.m_iLevel)) / row.a_fCoolTime;
             return sum;
         }

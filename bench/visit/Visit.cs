@@ -40,7 +40,7 @@ static class Visit
     static void RaiseFirstWings()
     {
         if (Book.Owned.m_dicWings.OrderBy(w => w.Key).FirstOrDefault() is { Value: { } wing, Key: var id })
-            wing.m_iLevel = Math.Max(wing.m_iLevel, Row<G_WingData>(GT_DataTable.Wing, id)!.a_iWakeupConditionLevel);
+            wing.m_iLevel = Math.Max(wing.m_iLevel, Row<G_WingData>(id)!.a_iWakeupConditionLevel);
     }
 
     /// <summary>The sitting has used up the day's own, and the rubies for a summon.</summary>

@@ -123,8 +123,8 @@ public partial class G_GameMGR : G_SimpleMGR<G_GameMGR>
         List<int>? vSkills = null;
         G_SkillData.GetSkillApplyTypeList(GT_SkillApplyType.Active, ref vSkills);
         m_vOverlevelEffectBase.m_iMaxSkill += (vSkills ?? []).Sum(G_Calculator.GetSkillMaxOverLevel);
-        m_vOverlevelEffectBase.m_iMaxPet += Sum(Rows<G_SupportUnitData>(GT_DataTable.SupportUnit), G_Calculator.GetSupportUnitMaxOverlevel);
-        m_vOverlevelEffectBase.m_iMaxWing += Sum(Rows<G_WingData>(GT_DataTable.Wing), G_Calculator.GetWingMaxOverlevel);
+        m_vOverlevelEffectBase.m_iMaxPet += Sum(Rows<G_SupportUnitData>(), G_Calculator.GetSupportUnitMaxOverlevel);
+        m_vOverlevelEffectBase.m_iMaxWing += Sum(Rows<G_WingData>(), G_Calculator.GetWingMaxOverlevel);
         EditorLog("InitializeOverlevelEffectBaseData Complete");
 
         static int SumMounts(GT_EquipmentType eType)

@@ -82,7 +82,7 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
         }
         G_GameMGR.a_instance.StartGameMode(GT_FieldType.Stage, GT_FieldSubType.Stage_Normal, vStage.a_iGroup, vStage.a_iStageNumber);
 
-        static G_StageData? FindStage(int iID) => Row<G_StageData>(GT_DataTable.Stage, iID);
+        static G_StageData? FindStage(int iID) => Row<G_StageData>(iID);
     }
 
     public void InitCtrl()

@@ -41,7 +41,7 @@ public class G_FieldChallengeModeCtrl : G_FieldModeBaseCtrl
             yield break;
         m_fTimer = vStage.a_fTimeLimit;
         G_GameMGR.a_vGameSceneCtrl?.m_vBatterySaveModeSystem.UpdateStageInfo(vStage.a_iID);
-        if (Row<G_MonsterData>(GT_DataTable.Monster, vStage.a_iBossID) is { } vBoss && m_vFieldCtrl is { a_vBossPoint: { } vPoint })
+        if (Row<G_MonsterData>(vStage.a_iBossID) is { } vBoss && m_vFieldCtrl is { a_vBossPoint: { } vPoint })
             SpawnMonster(vBoss, vPoint.Position, null, 0, false);
     }
 

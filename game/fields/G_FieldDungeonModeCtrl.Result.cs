@@ -21,7 +21,7 @@ public partial class G_FieldDungeonModeCtrl
         Server.a_bSaveFlag = true;
     }
 
-    static G_StageData? FindNext(G_StageData vStage) => Row<G_StageData>(GT_DataTable.Stage, vStage.a_iID + 1);
+    static G_StageData? FindNext(G_StageData vStage) => Row<G_StageData>(vStage.a_iID + 1);
 
     static void RenewalBestStage(G_StageData vStage)
     {

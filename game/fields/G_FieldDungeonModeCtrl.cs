@@ -35,7 +35,7 @@ public partial class G_FieldDungeonModeCtrl : G_FieldModeBaseCtrl
     public void StartMode(int iStageID)
     {
         ResetMode();
-        if (Row<G_StageData>(GT_DataTable.Stage, iStageID) is { } vStage)
+        if (Row<G_StageData>(iStageID) is { } vStage)
             a_vUICtrl?.ResetDungeonContents(vStage.a_eSubType, GetTimeLimit(vStage));
         GoTo(iStageID);
     }

@@ -62,7 +62,7 @@ public abstract partial class G_FieldModeBaseCtrl
             vScene.m_vSubMenuSystemUI.StopUpdatePetHoldingTime();
             vScene.m_vSkillSystemUI.UpdateUserSkills(false);
         }
-        if (Row<G_MonsterData>(GT_DataTable.Monster, vStage.a_iBossID) is not { } vBossData)
+        if (Row<G_MonsterData>(vStage.a_iBossID) is not { } vBossData)
         {
             EditorLog("Boss Data Is NULL ... !");
             OnBossMissing();

@@ -85,7 +85,7 @@ public abstract partial class G_FieldModeBaseCtrl : G_Object
     protected virtual IEnumerator ChangeFieldStage(int iStageID)
     {
         Time.Scale = 1;
-        if (Row<G_StageData>(GT_DataTable.Stage, iStageID) is not { } vStage)
+        if (Row<G_StageData>(iStageID) is not { } vStage)
         {
             EditorLog($"{GetType().Name} :: ChangeFieldStage :: Not found stage data .. stage id : {iStageID}", 2);
             // In the next frame: the caller is still showing the screen of this field.
@@ -101,7 +101,7 @@ public abstract partial class G_FieldModeBaseCtrl : G_Object
         List<int>? vMonsterIDs = null;
         vStage.GetSpawnMonsterIDs(ref vMonsterIDs);
         foreach (int iID in vMonsterIDs ?? [])
-            if (Row<G_MonsterData>(GT_DataTable.Monster, iID) is { } vMonster)
+            if (Row<G_MonsterData>(iID) is { } vMonster)
                 m_vSpawnMonsterList.Add(vMonster);
         PlayBGM();
     }

@@ -16,7 +16,7 @@ public class G_FieldWingTrialModeCtrl : G_FieldModeBaseCtrl
     public void StartMode(int iStageID)
     {
         ResetMode();
-        if (Row<G_StageData>(GT_DataTable.Stage, iStageID) is { } vStage)
+        if (Row<G_StageData>(iStageID) is { } vStage)
             a_vUICtrl?.UpdateWingTrialInfo(vStage);
         GoTo(iStageID);
     }
@@ -44,7 +44,7 @@ public class G_FieldWingTrialModeCtrl : G_FieldModeBaseCtrl
         ApplyReward(vStage.a_iClearReward, ref m_vLootItemList, false);
         Player.a_vUserMissionData.Report(GT_MissionType.Clear_Dungeon_Wing_First, 1, vStage.a_iID, bAdd: false);
         G_ServerLogger.Insert_Mirt_StageClear(vStage);
-        if (Row<G_StageData>(GT_DataTable.Stage, vStage.a_iID + 1) is not { } vNext || Player.a_vUserContentsStageData.m_iWingTestStageID >= vNext.a_iID)
+        if (Row<G_StageData>(vStage.a_iID + 1) is not { } vNext || Player.a_vUserContentsStageData.m_iWingTestStageID >= vNext.a_iID)
             return;
         Player.a_vUserContentsStageData.m_iWingTestStageID = vNext.a_iID;
         Player.SaveAndFlagStages();

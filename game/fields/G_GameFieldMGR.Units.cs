@@ -141,7 +141,7 @@ public partial class G_GameFieldMGR
     /// <summary>A cast: an object of its own that ends itself. Null for a skill without a shape.</summary>
     public G_SkillBase? CreateSkill(G_CharacterUnit vCharacter, G_SkillData? vSkillData, G_SkillLevelData vLevelData)
     {
-        if (vSkillData is null || Row<G_SkillShapeData>(GT_DataTable.SkillShape, vSkillData.a_iShapeID) is not { } vShape)
+        if (vSkillData is null || Row<G_SkillShapeData>(vSkillData.a_iShapeID) is not { } vShape)
             return null;
         var vObject = LoadResource<Template>(G_Constant.m_strBaseSkill)?.Create(vShape.a_bIsWorld ? m_vSpawnPoolObject : vCharacter.Object);
         if (vObject == null || vObject.GetComponent<G_SkillBase>() is not { } vSkill)

@@ -20,7 +20,7 @@ public abstract class G_ConfirmedOption
     /// <summary>Without a row the mark stays as it was.</summary>
     public void SetIsHighestValue()
     {
-        if (Row<G_AbilityData>(GT_DataTable.Ability, m_iBaseID) is { } vRow)
+        if (Row<G_AbilityData>(m_iBaseID) is { } vRow)
             m_bIsHighestValue = m_fValue >= vRow.a_fMaxValue;
     }
 }
@@ -59,7 +59,7 @@ public class G_ConfirmedPotentialData
     /// <summary>Without a row the mark stays as it was.</summary>
     public void SetIsHighestValue()
     {
-        if (Row<G_PotentialData>(GT_DataTable.Potential, m_iPotentialID) is { } vRow)
+        if (Row<G_PotentialData>(m_iPotentialID) is { } vRow)
             m_bIsHighestValue = vRow.GetPotentialMaxValue() <= m_fValue;
     }
 }

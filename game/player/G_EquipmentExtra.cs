@@ -50,7 +50,7 @@ public class G_EquipmentExtra : G_EquipmentBase
 
     bool IsParts(string strOperation)
     {
-        var vRow = Row<G_ExtragearData>(GT_DataTable.ExtraGear, m_iID);
+        var vRow = Row<G_ExtragearData>(m_iID);
         if (vRow is null)
             G_Object.EditorLog($"G_EquipmentExtra :: {strOperation} (Parts) :: Not found extragear base data .. id : {m_iID}", 2);
         return vRow?.a_eExtragearType == GT_ExtragearType.Parts;

@@ -42,7 +42,7 @@ public class G_MissionProgressData
     /// <summary>Recomputes the entry from its row.</summary>
     public void UpdateProgress()
     {
-        if (Row<G_MissionData>(GT_DataTable.Mission, m_iID) is not { } vRow
+        if (Row<G_MissionData>(m_iID) is not { } vRow
             || State == GT_MissionStateType.End && vRow.a_eSubCategory != GT_MissionSubCategory.Main_Repeat)
             return;
         if (vRow.a_eType == GT_MissionType.Complete_Level_Account)

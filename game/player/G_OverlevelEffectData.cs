@@ -36,8 +36,8 @@ public class G_OverlevelEffectData
     }
 
     public void UpdatePetInfo() =>
-        m_iOverlevelPet = Sum(Player.a_vUserEquipmentData.m_dicSupportUnits, Rows<G_SupportUnitData>(GT_DataTable.SupportUnit));
-    public void UpdateWingInfo() => m_iOverlevelWing = Sum(Player.a_vUserEquipmentData.m_dicWings, Rows<G_WingData>(GT_DataTable.Wing));
+        m_iOverlevelPet = Sum(Player.a_vUserEquipmentData.m_dicSupportUnits, Rows<G_SupportUnitData>());
+    public void UpdateWingInfo() => m_iOverlevelWing = Sum(Player.a_vUserEquipmentData.m_dicWings, Rows<G_WingData>());
 
     static int SumMounts(GT_EquipmentType eType)
     {

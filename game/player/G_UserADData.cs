@@ -166,7 +166,7 @@ public class G_AdBuffDetailData
     public BigInteger a_iMaxExp { get => m_iMaxExp; set => m_iMaxExp = value; }
     public float a_fRemainTime { get => m_fRemainTime; set => m_fRemainTime = value; }
 
-    G_AdBuffData? Row => Row<G_AdBuffData>(GT_DataTable.AdBuff, m_iBuffID);
+    G_AdBuffData? Row => Row<G_AdBuffData>(m_iBuffID);
 
     public void Clear() => (m_iBuffID, m_iLevel, m_iCurrentExp, m_iMaxExp, m_fRemainTime) = (0, 1, 0, 0, 0);
 

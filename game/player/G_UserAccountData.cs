@@ -48,7 +48,7 @@ public class G_UserAccountData : IServerDocument
     {
         int iBefore = m_iLevel;
         // A level without a row, or one that asks for nothing, is the last: experience piles up there.
-        while (Row<G_ExpAccountData>(GT_DataTable.ExpAccount, m_iLevel) is { } vRow
+        while (Row<G_ExpAccountData>(m_iLevel) is { } vRow
                && vRow.a_iExp > 0 && iExp >= vRow.a_iExp)
         {
             m_iLevel++;

@@ -26,7 +26,7 @@ public partial class G_UserDataMGR
         bool bAnyNew = false;
         foreach (var (iID, iTimes) in vDraws)
         {
-            if (Row<G_ProbabilityData>(GT_DataTable.Probability, iID) is not { } vRow || vRow.a_iTargetTypeOrID == 0 || vRow.a_iCount == 0)
+            if (Row<G_ProbabilityData>(iID) is not { } vRow || vRow.a_iTargetTypeOrID == 0 || vRow.a_iCount == 0)
                 continue;
             var eGrant = GiveTarget(vRow, vRow.a_iCount * iTimes, vResults);
             if (CodeOf(eGrant) is var eCode && eCode != GT_GlobalResultCode.SUCCESS)
@@ -50,9 +50,9 @@ public partial class G_UserDataMGR
             case GT_ProbTargetType.Currency:
                 return GiveCurrency((GT_CurrencyType)iTarget, iAmount, vResults);
             case GT_ProbTargetType.Artifact:
-                if (Row<G_ArtifactData>(GT_DataTable.Artifact, iTarget) is not { } vArtifact)
+                if (Row<G_ArtifactData>(iTarget) is not { } vArtifact)
                     return GT_Grant.NoRow;
-                return Row<G_CurrencyData>(GT_DataTable.Currency, (int)vArtifact.a_eCostType) is null
+                return Row<G_CurrencyData>((int)vArtifact.a_eCostType) is null
                     ? GT_Grant.Skipped
                     : GiveCurrency(vArtifact.a_eCostType, iAmount, vResults);
             case GT_ProbTargetType.Skill:
@@ -68,7 +68,7 @@ public partial class G_UserDataMGR
     static GT_EquipmentType? KindOf(GT_ProbTargetType eType, int iID) => eType switch
     {
         // An unknown piece counts as a weapon here: granting it then reports the missing row.
-        GT_ProbTargetType.Mount => Row<G_EquipmentData>(GT_DataTable.Equipment, iID)?.a_eType ?? GT_EquipmentType.Weapon,
+        GT_ProbTargetType.Mount => Row<G_EquipmentData>(iID)?.a_eType ?? GT_EquipmentType.Weapon,
         GT_ProbTargetType.Extragear => GT_EquipmentType.Extra,
         GT_ProbTargetType.Wing => GT_EquipmentType.Wing,
         GT_ProbTargetType.SupportUnit => GT_EquipmentType.SupportUnit,

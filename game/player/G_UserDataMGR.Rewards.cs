@@ -133,7 +133,7 @@ public partial class G_UserDataMGR
         switch (eKind)
         {
             case >= GT_EquipmentType.Weapon and <= GT_EquipmentType.Neckless:
-                if (Row<G_EquipmentData>(GT_DataTable.Equipment, iID) is null)
+                if (Row<G_EquipmentData>(iID) is null)
                     return GT_Grant.NoRow;
                 if (vOwned.m_dicMounts.ContainsKey(iID))
                 {
@@ -148,24 +148,24 @@ public partial class G_UserDataMGR
             case GT_EquipmentType.Extra:
                 if (vOwned.FreeRunes == 0 || iAmount > vOwned.FreeRunes)
                     return GT_Grant.RunesFull;
-                if (Row<G_ExtragearData>(GT_DataTable.ExtraGear, iID) is null)
+                if (Row<G_ExtragearData>(iID) is null)
                     return GT_Grant.NoRow;
                 for (int i = 0; i < iCount; i++)
                     vOwned.CreateRune(G_Calculator.NewGUID(GT_Guid.Rune), iID);
                 eGrant = GT_Grant.Added;
                 break;
             case GT_EquipmentType.Wing:
-                if (vOwned.m_dicWings.ContainsKey(iID) || Row<G_WingData>(GT_DataTable.Wing, iID) is null)
+                if (vOwned.m_dicWings.ContainsKey(iID) || Row<G_WingData>(iID) is null)
                     return GT_Grant.Skipped;
                 vOwned.UpdateWingData(iID, 1, 0, false, 1);
                 break;
             case GT_EquipmentType.SupportUnit:
-                if (Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iID) is null)
+                if (Row<G_SupportUnitData>(iID) is null)
                     return GT_Grant.NoRow;
                 eGrant = AddPet(iID, iCount);
                 break;
             case GT_EquipmentType.Costume:
-                if (Row<G_CostumeData>(GT_DataTable.Costume, iID) is null)
+                if (Row<G_CostumeData>(iID) is null)
                     return GT_Grant.NoRow;
                 if (vOwned.m_dicCostumes.ContainsKey(iID))
                     return GT_Grant.Skipped;
@@ -193,7 +193,7 @@ public partial class G_UserDataMGR
 
     GT_Grant GiveSkill(int iID, BigInteger iAmount)
     {
-        if (Row<G_SkillData>(GT_DataTable.Skill, iID) is null)
+        if (Row<G_SkillData>(iID) is null)
             return GT_Grant.NoRow;
         var eGrant = AddSkill(iID, Numbers.ToInt(iAmount));
         SaveAndFlagSkills();
@@ -220,7 +220,7 @@ public partial class G_UserDataMGR
         for (int i = Numbers.ToInt(iAmount); i > 0; i--)
         {
             int iID = G_Calculator.GetProbabilitySummonCoupon(eCoupon);
-            if (Row<G_SkillData>(GT_DataTable.Skill, iID) is null)
+            if (Row<G_SkillData>(iID) is null)
             {
                 eCode = GT_GlobalResultCode.ERROR_BASE_IS_NULL;
                 break;
@@ -244,7 +244,7 @@ public partial class G_UserDataMGR
         for (int i = Numbers.ToInt(iAmount); i > 0; i--)
         {
             int iID = G_Calculator.GetProbabilitySummonCoupon(eCoupon);
-            if (Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iID) is null)
+            if (Row<G_SupportUnitData>(iID) is null)
             {
                 eCode = GT_GlobalResultCode.ERROR_BASE_IS_NULL;
                 break;

@@ -152,7 +152,7 @@ public partial class G_UserDataMGR : G_SimpleMGR<G_UserDataMGR>
     public bool GetEquippedStateWing()
     {
         int iWing = a_vUserGrowthData.GetSEID(GT_EquipmentType.Wing);
-        return Row<G_WingData>(GT_DataTable.Wing, iWing) is not null && a_vUserEquipmentData.m_dicWings.ContainsKey(iWing);
+        return Row<G_WingData>(iWing) is not null && a_vUserEquipmentData.m_dicWings.ContainsKey(iWing);
     }
 
     /// <summary>Tells the server's log how the wings are enchanted. Sent only once a player is signed in.</summary>

@@ -42,7 +42,7 @@ public partial class G_UserEquipmentData
 
     bool HasSlot(int iWingID, int iSlotIdx, string strOperation)
     {
-        if (Row<G_WingData>(GT_DataTable.Wing, iWingID) is not { } vRow)
+        if (Row<G_WingData>(iWingID) is not { } vRow)
             return SayEnchant(strOperation, $"Nof found wing base .. id : {iWingID}");
         if (vRow.a_iEnchantSlotCount <= 0)
             return false;

@@ -5,8 +5,8 @@ public partial class G_UserEquipmentData
     public void GetMountPotentialData(int iID, ref G_ConfirmedPotentialData? vRetData)
     {
         vRetData?.Clear();
-        if (vRetData is null || !m_dicMounts.TryGetValue(iID, out var vItem) || Row<G_EquipmentData>(GT_DataTable.Equipment, iID) is not { } vRow
-            || Row<G_PotentialData>(GT_DataTable.Potential, vRow.a_iPotentialID) is not { } vPotential)
+        if (vRetData is null || !m_dicMounts.TryGetValue(iID, out var vItem) || Row<G_EquipmentData>(iID) is not { } vRow
+            || Row<G_PotentialData>(vRow.a_iPotentialID) is not { } vPotential)
             return;
         Fill(vRetData, vPotential, vItem);
         // A piece that was ever rolled stays open.
@@ -17,8 +17,8 @@ public partial class G_UserEquipmentData
     public void GetCostumePotentialData(int iCostumeID, ref G_ConfirmedPotentialData? vRetData)
     {
         vRetData?.Clear();
-        if (vRetData is not null && m_dicCostumes.TryGetValue(iCostumeID, out var vItem) && Row<G_CostumeData>(GT_DataTable.Costume, iCostumeID) is { } vRow
-            && Row<G_PotentialData>(GT_DataTable.Potential, vRow.a_iPotentialID) is { } vPotential)
+        if (vRetData is not null && m_dicCostumes.TryGetValue(iCostumeID, out var vItem) && Row<G_CostumeData>(iCostumeID) is { } vRow
+            && Row<G_PotentialData>(vRow.a_iPotentialID) is { } vPotential)
             Fill(vRetData, vPotential, vItem);
     }
 
@@ -42,7 +42,7 @@ public partial class G_UserEquipmentData
     /// one: their progress then holds a mark of its own.
     /// </summary>
     static int GetProgressAfter(int iStageID) =>
-        Row<G_StageData>(GT_DataTable.Stage, iStageID) is { } vStage && G_StageData.GetFinalStageID(vStage.a_eSubType) == iStageID
+        Row<G_StageData>(iStageID) is { } vStage && G_StageData.GetFinalStageID(vStage.a_eSubType) == iStageID
             ? G_Calculator.GetAllClearedID(vStage.a_eSubType) ?? iStageID
             : iStageID;
 }

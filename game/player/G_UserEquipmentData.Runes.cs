@@ -9,14 +9,14 @@ public partial class G_UserEquipmentData
     /// <summary>Grants one rune, while there is room. The key must be fresh.</summary>
     public void CreateRune(string strPK, int iID)
     {
-        if (Row<G_ExtragearData>(GT_DataTable.ExtraGear, iID) is { } vRow && FreeRunes > 0)
+        if (Row<G_ExtragearData>(iID) is { } vRow && FreeRunes > 0)
             m_vExtras.Add(new G_EquipmentExtra { m_strPK = strPK, m_iID = iID, m_iCount = 1, m_iMaxLevel = vRow.a_iStartMaxlevel });
     }
 
     /// <summary>Adds a rune as the server knows it; one whose key is here already is left out.</summary>
     public void CreateRune(string strPK, int iID, int iLevel, int iOverLevel, int iMaxLevel, int iCount, bool bIsLocked)
     {
-        if (Row<G_ExtragearData>(GT_DataTable.ExtraGear, iID) is not null && FreeRunes > 0 && FindRune(strPK) is null)
+        if (Row<G_ExtragearData>(iID) is not null && FreeRunes > 0 && FindRune(strPK) is null)
             m_vExtras.Add(new G_EquipmentExtra
             {
                 m_strPK = strPK, m_iID = iID, m_iLevel = iLevel, m_iOverLevel = iOverLevel, m_iMaxLevel = iMaxLevel, m_iCount = iCount, m_bIsLocked = bIsLocked,
@@ -26,7 +26,7 @@ public partial class G_UserEquipmentData
     /// <summary>A rune from before runes had keys, known by its place in the inventory.</summary>
     public void UpdateExtraData(int iIndex, int iID, int iLevel, int iOverLevel, int iMaxLevel, int iCount, bool bIsLocked)
     {
-        if (Row<G_ExtragearData>(GT_DataTable.ExtraGear, iID) is null)
+        if (Row<G_ExtragearData>(iID) is null)
             return;
         if ((uint)iIndex >= m_vExtras.Count)
         {

@@ -17,9 +17,9 @@ public partial class G_UserEquipmentData
             $"{v.Key}_{vLine.m_iBaseID}_{G_ServerText.Rolled(vLine.m_fValue)}_{G_ServerText.Flag(vLine.m_bIsLocked)}"))), G_ServerText.Empty);
 
     /// <summary>The pieces above grade A+, for the summon logs.</summary>
-    public string GetSummonLog_Mount() => SummonLog(m_dicMounts, iID => Row<G_EquipmentData>(GT_DataTable.Equipment, iID)?.a_eGrade);
+    public string GetSummonLog_Mount() => SummonLog(m_dicMounts, iID => Row<G_EquipmentData>(iID)?.a_eGrade);
 
-    public string GetSummonLog_Pet() => SummonLog(m_dicSupportUnits, iID => Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iID)?.a_eGrade);
+    public string GetSummonLog_Pet() => SummonLog(m_dicSupportUnits, iID => Row<G_SupportUnitData>(iID)?.a_eGrade);
 
     static string SummonLog<T>(Dictionary<int, T> dicItems, Func<int, GT_Grade?> vGetGrade) where T : G_EquipmentBase =>
         dicItems.Count == 0 ? G_ServerText.Empty : Write(dicItems.Values.Where(v => vGetGrade(v.m_iID) > GT_Grade.A_Plus), "");

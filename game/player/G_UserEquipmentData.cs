@@ -48,7 +48,7 @@ public partial class G_UserEquipmentData : IServerDocument
             switch ((GT_EquipmentType)vRow.a_iDetailType)
             {
                 case GT_EquipmentType.Extra:
-                    for (int i = 0; i < iCount && Row<G_ExtragearData>(GT_DataTable.ExtraGear, iID) is not null; i++)
+                    for (int i = 0; i < iCount && Row<G_ExtragearData>(iID) is not null; i++)
                         CreateRune(G_Calculator.NewGUID(GT_Guid.Rune), iID);
                     break;
                 case GT_EquipmentType.Wing:
@@ -96,7 +96,7 @@ public partial class G_UserEquipmentData : IServerDocument
 
     public void UpdateMountData(int iID, int iLevel, int iOverLevel, int iCount, float fPotentialValue)
     {
-        if (Row<G_EquipmentData>(GT_DataTable.Equipment, iID) is null)
+        if (Row<G_EquipmentData>(iID) is null)
             return;
         var vItem = Merge(m_dicMounts, iID, iLevel, iOverLevel, iCount);
         vItem.m_fPotentialValue = Math.Max(vItem.m_fPotentialValue, fPotentialValue);
@@ -133,8 +133,8 @@ public partial class G_UserEquipmentData : IServerDocument
 
     public void UpdateMountPotentialValue(int iID, float fValue)
     {
-        if (m_dicMounts.TryGetValue(iID, out var vItem) && Row<G_EquipmentData>(GT_DataTable.Equipment, iID) is { } vRow
-            && Row<G_PotentialData>(GT_DataTable.Potential, vRow.a_iPotentialID) is not null)
+        if (m_dicMounts.TryGetValue(iID, out var vItem) && Row<G_EquipmentData>(iID) is { } vRow
+            && Row<G_PotentialData>(vRow.a_iPotentialID) is not null)
             vItem.m_fPotentialValue = fValue;
     }
 
@@ -155,7 +155,7 @@ public partial class G_UserEquipmentData : IServerDocument
 
     public void UpdateWingData(int iID, int iLevel, int iOverlevel, bool bIsWakeup, int iCount)
     {
-        if (Row<G_WingData>(GT_DataTable.Wing, iID) is not null)
+        if (Row<G_WingData>(iID) is not null)
             Merge(m_dicWings, iID, iLevel, iOverlevel, iCount).m_bIsWakeup = bIsWakeup;
     }
 
@@ -194,8 +194,8 @@ public partial class G_UserEquipmentData : IServerDocument
 
     public void UpdateCostumePotentialValue(int iCostumeID, float fValue)
     {
-        if (m_dicCostumes.TryGetValue(iCostumeID, out var vItem) && Row<G_CostumeData>(GT_DataTable.Costume, iCostumeID) is { } vRow
-            && Row<G_PotentialData>(GT_DataTable.Potential, vRow.a_iPotentialID) is not null)
+        if (m_dicCostumes.TryGetValue(iCostumeID, out var vItem) && Row<G_CostumeData>(iCostumeID) is { } vRow
+            && Row<G_PotentialData>(vRow.a_iPotentialID) is not null)
             vItem.m_fPotentialValue = fValue;
     }
 
@@ -203,7 +203,7 @@ public partial class G_UserEquipmentData : IServerDocument
 
     public void UpdateSupportUnitData(int iID, int iLevel, int iOverlevel, int iCount)
     {
-        if (Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iID) is not null)
+        if (Row<G_SupportUnitData>(iID) is not null)
             Merge(m_dicSupportUnits, iID, iLevel, iOverlevel, iCount);
     }
 

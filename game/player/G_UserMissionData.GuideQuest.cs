@@ -44,7 +44,7 @@ public partial class G_UserMissionData
         return eType switch
         {
             GT_MissionType.Equipped_Wing =>
-                Row<G_WingData>(GT_DataTable.Wing, Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Wing)) is not null,
+                Row<G_WingData>(Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Wing)) is not null,
             GT_MissionType.Equip_Leader_Pet => Player.a_vUserGrowthData.m_dicPNEIDs.GetValueOrDefault(GT_EquipmentType.SupportUnit)
                 ?.Exists(v => v.m_vNEList.Exists(vPet => vPet is { m_iSlotID: 0, m_iID: > 0 })) == true,
             GT_MissionType.Equipped_Extragear => Player.a_vUserGrowthData.CheckLoadedExtra(),

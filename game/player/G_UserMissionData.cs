@@ -19,7 +19,7 @@ public partial class G_UserMissionData : IServerDocument
         m_dicMissionProgressData.Clear();
     }
 
-    static G_MissionData? Row(int iID) => Row<G_MissionData>(GT_DataTable.Mission, iID);
+    static G_MissionData? Row(int iID) => Row<G_MissionData>(iID);
 
     /// <summary>Repeat missions that are out of use, some of them in the Global region only.</summary>
     internal static bool IsExcluded(int iID) =>

@@ -4,9 +4,9 @@ namespace Lanternfall;
 public partial class G_UserShopData
 {
     public bool GetPassNoticeState(int iPassID) =>
-        Row<G_PassData>(GT_DataTable.Pass, iPassID) is { } vPass && HasReward(vPass);
+        Row<G_PassData>(iPassID) is { } vPass && HasReward(vPass);
 
-    public bool GetPassNoticeState() => Rows<G_PassData>(GT_DataTable.Pass).Any(HasReward);
+    public bool GetPassNoticeState() => Rows<G_PassData>().Any(HasReward);
 
     /// <summary>Shows one marker for each category with a reward waiting.</summary>
     public void SetPassNoticeCategory(ref SceneObject?[] arrayMarkers)
@@ -14,7 +14,7 @@ public partial class G_UserShopData
         foreach (var vMarker in arrayMarkers)
             if (vMarker != null)
                 vMarker.SetActive(false);
-        foreach (var vPass in Rows<G_PassData>(GT_DataTable.Pass))
+        foreach (var vPass in Rows<G_PassData>())
         {
             int iIndex = (int)vPass.a_eCategory - 1;
             if (HasReward(vPass) && (uint)iIndex < arrayMarkers.Length && arrayMarkers[iIndex] is var vMarker && vMarker != null)
@@ -43,7 +43,7 @@ public partial class G_UserShopData
         List<int>? vLevels = null;
         G_PassProductData.GetProductIDList(vPass.a_iProductGroupID, GT_PassRewardType.Free, ref vLevels);
         foreach (int iID in vLevels ?? [])
-            if (Row<G_PassProductData>(GT_DataTable.PassProduct, iID) is { } vRow && IsReached(vPass, vRow, iProgress) && vIsOpen(vRow))
+            if (Row<G_PassProductData>(iID) is { } vRow && IsReached(vPass, vRow, iProgress) && vIsOpen(vRow))
                 return true;
         return false;
     }

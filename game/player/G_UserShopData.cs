@@ -23,7 +23,7 @@ public partial class G_UserShopData : IServerDocument
     /// <summary>Hands out the pass's record, new if need be; true when it is new.</summary>
     public bool GetUserPassData(int iPassID, ref G_UserPassData? vRetData)
     {
-        if (Row<G_PassData>(GT_DataTable.Pass, iPassID) is null)
+        if (Row<G_PassData>(iPassID) is null)
             return false;
         bool bNew = !m_dicPassData.ContainsKey(iPassID);
         if (bNew)
@@ -41,7 +41,7 @@ public partial class G_UserShopData : IServerDocument
 
     internal bool IsBought(int iProductID) => CountBought(iProductID) > 0;
 
-    static G_ProductData? Product(int iID) => Row<G_ProductData>(GT_DataTable.Product, iID);
+    static G_ProductData? Product(int iID) => Row<G_ProductData>(iID);
 
     G_UserPurchaseData GetOrAddPurchase(int iID)
     {

@@ -76,7 +76,7 @@ public class G_UserSkillEquippedData : IServerDocument
 
     public bool GetIsEquipExistSkill() => m_dicPresetList.Values.Any(v => v.Exists(IsSkill));
 
-    static bool IsSkill(int iID) => Row<G_SkillData>(GT_DataTable.Skill, iID) is not null;
+    static bool IsSkill(int iID) => Row<G_SkillData>(iID) is not null;
 
     static bool Refuse(string strOperation, string strWhy)
     {

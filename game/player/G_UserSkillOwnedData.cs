@@ -73,7 +73,7 @@ public class G_UserSkillOwnedData : IServerDocument
         if (m_dicHasSkillList.Count == 0)
             return G_ServerText.Empty;
         return G_ServerText.Join(m_dicHasSkillList.Values
-            .Where(v => Row<G_SkillData>(GT_DataTable.Skill, v.m_iID)?.a_eGrade > GT_Grade.S_Plus)
+            .Where(v => Row<G_SkillData>(v.m_iID)?.a_eGrade > GT_Grade.S_Plus)
             .Select(v => v.GetSendServerData()));
     }
 

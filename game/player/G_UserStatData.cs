@@ -40,7 +40,7 @@ public class G_UserStatData : IServerDocument, IJsonOnDeserializing
         Seed(m_dicBaseStatData, StatsOf(GT_DataTable.BaseStat), 1);
         Seed(m_dicPropertyStatData, StatsOf(GT_DataTable.PropertyStat), 1);
         Seed(m_dicWingStatData, StatsOf(GT_DataTable.WingStat), 1);
-        Seed(m_dicArtifactStatData ??= [], Rows<G_ArtifactData>(GT_DataTable.Artifact).Select(v => v.a_iID), 0);
+        Seed(m_dicArtifactStatData ??= [], Rows<G_ArtifactData>().Select(v => v.a_iID), 0);
     }
 
     static IEnumerable<GT_BaseStatType> StatsOf(GT_DataTable eTable) => Rows<G_StatData>(eTable).Select(v => v.a_eType);

@@ -26,13 +26,13 @@ public class G_BaseObjectStatus : G_StatValues
 
     public void AddPotential(int iPotentialID, float fValue)
     {
-        if (Row<G_PotentialData>(GT_DataTable.Potential, iPotentialID) is { } vRow)
+        if (Row<G_PotentialData>(iPotentialID) is { } vRow)
             AddOwn(vRow.a_eStatType, fValue);
     }
 
     public void AddAbilityStatus(int iAbilityID, float fValue)
     {
-        if (Row<G_AbilityData>(GT_DataTable.Ability, iAbilityID) is { } vRow)
+        if (Row<G_AbilityData>(iAbilityID) is { } vRow)
             AddOwn(vRow.a_eStatType, fValue);
     }
 

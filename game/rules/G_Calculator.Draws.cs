@@ -100,7 +100,7 @@ public static partial class G_Calculator
     {
         List<int>? vIDs = null;
         G_SummonData.GetSpawnTabGroupList(eTab, ref vIDs);
-        return (vIDs ?? []).Select(iID => Row<G_SummonData>(GT_DataTable.Summon, iID)).OfType<G_SummonData>().Where(v => v.a_eTabType == eTab);
+        return (vIDs ?? []).Select(iID => Row<G_SummonData>(iID)).OfType<G_SummonData>().Where(v => v.a_eTabType == eTab);
     }
 
     public static int GetSpawnMaxLevel(GT_SpawnTabType eTab) => Summons(eTab).Select(v => v.a_iLevel).DefaultIfEmpty().Max();
@@ -135,7 +135,7 @@ public static partial class G_Calculator
     /// <summary>Where one summons such a thing.</summary>
     static GT_SpawnTabType TabOf(G_ProbabilityData vRow) => vRow.a_eTargetType switch
     {
-        GT_ProbTargetType.Mount when Row<G_EquipmentData>(GT_DataTable.Equipment, vRow.a_iTargetTypeOrID) is
+        GT_ProbTargetType.Mount when Row<G_EquipmentData>(vRow.a_iTargetTypeOrID) is
             { a_eType: >= GT_EquipmentType.Weapon and <= GT_EquipmentType.Neckless and var eKind } => GT_SpawnTabType.Weapon + (eKind - GT_EquipmentType.Weapon),
         GT_ProbTargetType.Skill => GT_SpawnTabType.Skill,
         GT_ProbTargetType.SupportUnit => GT_SpawnTabType.SupportUnit,
@@ -145,7 +145,7 @@ public static partial class G_Calculator
     public static void GetUISpawnRewardRarity(in G_ProbabilityData? vRow, ref GT_Rarity eRarity)
     {
         if (vRow?.a_eTargetType == GT_ProbTargetType.Mount
-            && Row<G_EquipmentData>(GT_DataTable.Equipment, vRow.a_iTargetTypeOrID) is { a_eType: >= GT_EquipmentType.Weapon and <= GT_EquipmentType.Neckless } vItem)
+            && Row<G_EquipmentData>(vRow.a_iTargetTypeOrID) is { a_eType: >= GT_EquipmentType.Weapon and <= GT_EquipmentType.Neckless } vItem)
             eRarity = vItem.a_eRarity;
     }
 

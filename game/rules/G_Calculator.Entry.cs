@@ -3,10 +3,10 @@ namespace Lanternfall;
 // Who may enter what, and what it costs.
 public static partial class G_Calculator
 {
-    public static bool AvailableEnterDungeon(int iStageID) => Row<G_StageData>(GT_DataTable.Stage, iStageID) is { } vStage && iStageID <= ReachedDungeon(vStage);
+    public static bool AvailableEnterDungeon(int iStageID) => Row<G_StageData>(iStageID) is { } vStage && iStageID <= ReachedDungeon(vStage);
 
     /// <summary>Only what was cleared can be swept.</summary>
-    public static bool AvailableSweepDungeon(int iStageID) => Row<G_StageData>(GT_DataTable.Stage, iStageID) is { } vStage && iStageID < ReachedDungeon(vStage);
+    public static bool AvailableSweepDungeon(int iStageID) => Row<G_StageData>(iStageID) is { } vStage && iStageID < ReachedDungeon(vStage);
 
     /// <summary>The furthest stage of a dungeon. All else is open to its end.</summary>
     static int ReachedDungeon(G_StageData vStage) =>
@@ -18,7 +18,7 @@ public static partial class G_Calculator
         if (vRetData is null)
             return false;
         vRetData.Clear();
-        if (Row<G_StageData>(GT_DataTable.Stage, iStageID) is not { a_eType: GT_FieldType.Dungeon_Normal } vRow)
+        if (Row<G_StageData>(iStageID) is not { a_eType: GT_FieldType.Dungeon_Normal } vRow)
             return false;
         for (BigInteger i = 0; i < iRuns; i++)
         {
@@ -46,7 +46,7 @@ public static partial class G_Calculator
 
     /// <summary>Whether the potential of the thing that the stage asks for waits for just this stage's clear.</summary>
     public static bool GetIsReleasePotential(G_StageData vStage) =>
-        Row<G_PotentialData>(GT_DataTable.Potential, GetPotentialID(vStage.a_eEnterConditionEquipItemType, vStage.a_iEnterConditionEquipItemID))
+        Row<G_PotentialData>(GetPotentialID(vStage.a_eEnterConditionEquipItemType, vStage.a_iEnterConditionEquipItemID))
             is { a_eOpenConditionType: GT_PotentialConditionType.StageClear } vPotential && vPotential.a_iOpenConditionValue == vStage.a_iID;
 
     static Look? ConditionItem(G_StageData? vStage) =>
@@ -115,7 +115,7 @@ public static partial class G_Calculator
 
     /// <summary>What still has to be done to open a content; empty when it is open.</summary>
     public static string IsContentsLock(GT_UIContentsType eType) =>
-        Row<G_ContentsOpenData>(GT_DataTable.ContentsOpen, (int)eType) is { } vRow && !IsOpen(vRow) ? GetOpenCondition(vRow) : "";
+        Row<G_ContentsOpenData>((int)eType) is { } vRow && !IsOpen(vRow) ? GetOpenCondition(vRow) : "";
 
     internal static bool IsOpen(G_ContentsOpenData vRow)
     {
@@ -136,7 +136,7 @@ public static partial class G_Calculator
     }
 
     static G_StageData? GetNormalStage(G_ContentsOpenData vRow) =>
-        Row<G_StageData>(GT_DataTable.Stage, vRow.a_iOpenConditionValue) is { a_eSubType: GT_FieldSubType.Stage_Normal } vStage ? vStage : null;
+        Row<G_StageData>(vRow.a_iOpenConditionValue) is { a_eSubType: GT_FieldSubType.Stage_Normal } vStage ? vStage : null;
 
     internal static string GetOpenCondition(G_ContentsOpenData vRow)
     {
@@ -147,7 +147,7 @@ public static partial class G_Calculator
                 return Fill(strKey + "account_level", vRow.a_iOpenConditionValue);
             case GT_ContentsOpenType.Stage when GetNormalStage(vRow) is { } vStage:
                 return Fill(strKey + "stage_clear", vStage.a_iGroup, vStage.a_iStageNumber);
-            case GT_ContentsOpenType.GuideQuest when Row<G_MissionData>(GT_DataTable.Mission, vRow.a_iOpenConditionValue) is { } vQuest:
+            case GT_ContentsOpenType.GuideQuest when Row<G_MissionData>(vRow.a_iOpenConditionValue) is { } vQuest:
                 return Fill(strKey + "guide_quest", $"{G_Text.Get(vQuest.a_strNameKey)} {vQuest.a_iOrder:D3}");
             default:
                 return "";

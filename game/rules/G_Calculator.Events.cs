@@ -48,7 +48,7 @@ public static partial class G_Calculator
         List<int>? vIDs = null;
         G_RankRewardData.GetListByContents(eType, ref vIDs);
         foreach (int iID in vIDs ?? [])
-            if (Row<G_RankRewardData>(GT_DataTable.RankReward, iID) is { } vRow
+            if (Row<G_RankRewardData>(iID) is { } vRow
                 && (vRow.a_iBeginRank <= iRank && iRank <= vRow.a_iEndRank || vRetData is null && vRow is { a_iBeginRank: 0, a_iEndRank: 0 }))
             {
                 vRetData = vRow;
@@ -63,7 +63,7 @@ public static partial class G_Calculator
         int iValue = vMission.a_iConditionValue;
         if (iValue == 0)
             return G_Text.Get(vMission.a_strDescKey);
-        var vStage = Row<G_StageData>(GT_DataTable.Stage, iValue);
+        var vStage = Row<G_StageData>(iValue);
         switch (vMission.a_eType)
         {
             case >= GT_MissionType.Clear_NormalDungeon_1 and <= GT_MissionType.Clear_SpecialDungeon_2
@@ -84,7 +84,7 @@ public static partial class G_Calculator
     }
 
     /// <summary>Null while none runs.</summary>
-    static G_BannerData? StageClearEvent => Row<G_BannerData>(GT_DataTable.Banner, G_Constant.m_iEventStageClearBannerID) is { } vBanner
+    static G_BannerData? StageClearEvent => Row<G_BannerData>(G_Constant.m_iEventStageClearBannerID) is { } vBanner
         && HasPeriod(vBanner.a_vStartTime, vBanner.a_vEndTime) && IsRunning(vBanner.a_vStartTime, vBanner.a_vEndTime) ? vBanner : null;
 
     public static void ClearEventMission_StageClear()
@@ -142,7 +142,7 @@ public static partial class G_Calculator
         G_PassData.GetPassDataByCategory(GT_PassCategory.Event, ref vPasses);
         foreach (int iID in vPasses ?? [])
         {
-            if (Row<G_PassData>(GT_DataTable.Pass, iID) is not { } vPass || !HasPeriod(vPass.a_vStartTime, vPass.a_vEndTime)
+            if (Row<G_PassData>(iID) is not { } vPass || !HasPeriod(vPass.a_vStartTime, vPass.a_vEndTime)
                 || !(vPass.a_vStartTime < Now && Now <= vPass.a_vEndTime))
                 continue;
             G_UserPassData? vOwn = null;

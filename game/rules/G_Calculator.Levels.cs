@@ -56,7 +56,7 @@ public static partial class G_Calculator
     static List<G_OverLevelData> MountSteps(int iID)
     {
         List<G_OverLevelData>? vSteps = null;
-        if (Row<G_EquipmentData>(GT_DataTable.Equipment, iID) is { } vRow)
+        if (Row<G_EquipmentData>(iID) is { } vRow)
             G_OverLevelData.GetOverlevelGroupList(vRow.a_iOverlevelGroupID, ref vSteps);
         return vSteps ?? [];
     }
@@ -71,7 +71,7 @@ public static partial class G_Calculator
     /// <summary>A rune's new highest level after an overlevel: it grows by luck.</summary>
     public static int GetNewExtraExpandMaxLevel(int iRuneID, int iMaxLevel)
     {
-        if (Row<G_ExtragearData>(GT_DataTable.ExtraGear, iRuneID) is { } vRow)
+        if (Row<G_ExtragearData>(iRuneID) is { } vRow)
             return iMaxLevel + Chance.Range(vRow.a_iRandomExpandLevelMin, vRow.a_iRandomExpandLevelMax + 1);
         Say($"Not found extragear base data id : {iRuneID}", "GetNewExtraExpandLevel");
         return 0;
@@ -81,7 +81,7 @@ public static partial class G_Calculator
     public static float GetSkillCoolTime(int iSkillID)
     {
         double dDecrease = G_GameFieldMGR.a_vCharStatus?.m_dDecrease_SkillCooltime ?? 0;
-        return Row<G_SkillLevelData>(GT_DataTable.SkillLevel, iSkillID) is { } vRow ? vRow.a_fCoolTime * (1 - (float)dDecrease) : 0;
+        return Row<G_SkillLevelData>(iSkillID) is { } vRow ? vRow.a_fCoolTime * (1 - (float)dDecrease) : 0;
     }
 
     /// <summary>What the next level costs; the first one costs the initial value.</summary>
@@ -128,7 +128,7 @@ public static partial class G_Calculator
 
     public static string GetSkillLevelupCost(int iSkillID, int iCurrentLevel)
     {
-        if (Row<G_SkillData>(GT_DataTable.Skill, iSkillID) is { } v)
+        if (Row<G_SkillData>(iSkillID) is { } v)
             return GetLargeValue(GetLevelupCost(v.a_iLevelupCostValue, v.a_fLevelupCostGrowValue, iCurrentLevel, v.a_eLevelupCostGrowBasisType));
         Say($"Not found skill base data id : {iSkillID}");
         return "0";

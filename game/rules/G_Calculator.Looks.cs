@@ -8,7 +8,7 @@ public static partial class G_Calculator
     static Look? FindLook(GT_ProbTargetType eType, int iID)
     {
         if (eType == GT_ProbTargetType.Skill)
-            return Row<G_SkillData>(GT_DataTable.Skill, iID) is { } vSkill ? new Look(vSkill.a_eGrade, vSkill.a_strNameKey, vSkill.a_strIconSpriteKey) : null;
+            return Row<G_SkillData>(iID) is { } vSkill ? new Look(vSkill.a_eGrade, vSkill.a_strNameKey, vSkill.a_strIconSpriteKey) : null;
         return FindItem(eType, iID) is { } vItem
             ? new Look(vItem.a_eGrade, vItem.a_strNameTextKey, vItem.a_strSpriteKey, (vItem as G_EquipmentData)?.a_eRarity ?? GT_Rarity.None)
             : null;
@@ -16,11 +16,11 @@ public static partial class G_Calculator
 
     static G_ItemData? FindItem(GT_ProbTargetType eType, int iID) => eType switch
     {
-        GT_ProbTargetType.Mount => Row<G_EquipmentData>(GT_DataTable.Equipment, iID),
-        GT_ProbTargetType.Extragear => Row<G_ExtragearData>(GT_DataTable.ExtraGear, iID),
-        GT_ProbTargetType.Wing => Row<G_WingData>(GT_DataTable.Wing, iID),
-        GT_ProbTargetType.SupportUnit => Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iID),
-        GT_ProbTargetType.Costume => Row<G_CostumeData>(GT_DataTable.Costume, iID),
+        GT_ProbTargetType.Mount => Row<G_EquipmentData>(iID),
+        GT_ProbTargetType.Extragear => Row<G_ExtragearData>(iID),
+        GT_ProbTargetType.Wing => Row<G_WingData>(iID),
+        GT_ProbTargetType.SupportUnit => Row<G_SupportUnitData>(iID),
+        GT_ProbTargetType.Costume => Row<G_CostumeData>(iID),
         _ => null,
     };
 
@@ -36,7 +36,7 @@ public static partial class G_Calculator
 
     public static string GetRewardSpriteName(int iRewardRowID)
     {
-        if (Row<G_RewardData>(GT_DataTable.Reward, iRewardRowID) is not { } vRow)
+        if (Row<G_RewardData>(iRewardRowID) is not { } vRow)
             return "";
         return vRow.a_eType switch
         {
@@ -47,7 +47,7 @@ public static partial class G_Calculator
         };
     }
 
-    static G_CurrencyData? Currency(GT_CurrencyType eType) => Row<G_CurrencyData>(GT_DataTable.Currency, (int)eType);
+    static G_CurrencyData? Currency(GT_CurrencyType eType) => Row<G_CurrencyData>((int)eType);
 
     public static string GetCurrencySpriteIcon(GT_CurrencyType eType) => Currency(eType)?.a_strIconKey ?? "";
     public static string GetCurrencyNameKey(GT_CurrencyType eType) => Currency(eType)?.a_strNameKey ?? "";

@@ -148,7 +148,7 @@ public static partial class G_Calculator
         G_OfflineRewardData.GetOfflineRewardGroup(vStage.a_iOfflineReward, ref vRows);
         foreach (int iID in vRows ?? [])
         {
-            if (Row<G_OfflineRewardData>(GT_DataTable.OfflineReward, iID) is not { } vRow)
+            if (Row<G_OfflineRewardData>(iID) is not { } vRow)
                 continue;
             float fAmount = (1 + GainOf(vRow.a_eRefStatType)) * ((float)vRow.a_iCount * vRow.a_fDropProb) * vRow.a_iRewardModulus * iRatio;
             var iAmount = Numbers.ToBig(fAmount);

@@ -66,7 +66,7 @@ public static partial class G_Calculator
     /// <summary>A shop product as a present.</summary>
     static GT_GlobalResultCode ApplyProduct(int iProductID, List<G_UIRewardInfoClass> vRetData, bool bMail)
     {
-        if (Row<G_ProductData>(GT_DataTable.Product, iProductID) is not { } vProduct)
+        if (Row<G_ProductData>(iProductID) is not { } vProduct)
             return ERROR_BASE_IS_NULL;
         var eCode = SUCCESS;
         if (vProduct.a_eType == GT_ProductType.Pass)
@@ -89,7 +89,7 @@ public static partial class G_Calculator
     /// <summary>At its first look a pass whose mission hasn't begun counts as a new one, which nobody has bought.</summary>
     static void BeginPassOf(G_ProductData vProduct)
     {
-        foreach (var vPass in Rows<G_PassData>(GT_DataTable.Pass).Where(v => v.a_iProductID == vProduct.a_iID))
+        foreach (var vPass in Rows<G_PassData>().Where(v => v.a_iProductID == vProduct.a_iID))
         {
             G_MissionProgressData? vProgress = null;
             if (Player.a_vUserMissionData.GetProcessMissionData(vPass.a_iMissionID, ref vProgress))
@@ -175,7 +175,7 @@ public static partial class G_Calculator
     static int CountRunes(G_UserMailData vMail) => Numbers.ToInt(vMail.m_vAttachmentDataList.Aggregate(BigInteger.Zero, (iSum, v) => iSum + v.m_eChartType switch
     {
         GT_MailChartType.Item when v.m_iSubType == (int)GT_EquipmentType.Extra => v.m_iAmount,
-        GT_MailChartType.CS when Row<G_ProductData>(GT_DataTable.Product, v.m_iValue) is { } vProduct =>
+        GT_MailChartType.CS when Row<G_ProductData>(v.m_iValue) is { } vProduct =>
             (FindRewards(vProduct.a_iRewardID) ?? []).Where(vRow => vRow is { a_eType: GT_RewardType.Item, a_eDetailType: GT_EquipmentType.Extra })
                 .Aggregate(BigInteger.Zero, (i, vRow) => i + vRow.a_iCount),
         _ => 0,

@@ -47,7 +47,7 @@ public static partial class G_Calculator
 
     /// <summary>The same as a share of the attack: what the fight uses.</summary>
     public static float GetSkillDamageRate(int iSkillID, int iLevel) =>
-        Row<G_SkillLevelData>(GT_DataTable.SkillLevel, iSkillID) is { } vRow ? GetEffectStatValue(iLevel, vRow.a_fDamage, vRow.a_fDamageGrowValue) : 0;
+        Row<G_SkillLevelData>(iSkillID) is { } vRow ? GetEffectStatValue(iLevel, vRow.a_fDamage, vRow.a_fDamageGrowValue) : 0;
 
     /// <summary>One letter for each three digits: 12,345 is "12.34A", a million "1.00B", after Z comes AA.</summary>
     public static string GetLargeValue(BigInteger iValue)

@@ -60,7 +60,7 @@ public static partial class G_Calculator
 
     public static GT_Class GetAbilityRarity(int iAbilityID)
     {
-        var vRow = Row<G_AbilityData>(GT_DataTable.Ability, iAbilityID);
+        var vRow = Row<G_AbilityData>(iAbilityID);
         var vClasses = vRow is null ? null : FindGroup(vRow.a_iProbGroupID);
         if (vClasses is null)
             Say(vRow is null ? $"abilitybase data is null id : {iAbilityID}" : "Probability list is null", "GetAbilityGrade");
@@ -95,7 +95,7 @@ public static partial class G_Calculator
     public static BigInteger GetWingEnchantCost(int iWingID)
     {
         var vWing = Wing(iWingID);
-        if (vWing is null || Row<G_GradeData>(GT_DataTable.Grade, (int)vWing.a_eGrade) is not { } vGrade)
+        if (vWing is null || Row<G_GradeData>((int)vWing.a_eGrade) is not { } vGrade)
         {
             Say(vWing is null ? $"Not found wing base data id : {iWingID}" : $"Not found grade base data id : {vWing.a_eGrade}");
             return 0;
@@ -110,15 +110,15 @@ public static partial class G_Calculator
     /// <summary>The potential of a costume or of a piece of equipment; 0 for all else.</summary>
     public static int GetPotentialID(GT_EquipmentType eType, int iItemID) => eType switch
     {
-        >= GT_EquipmentType.Weapon and <= GT_EquipmentType.Neckless => Row<G_EquipmentData>(GT_DataTable.Equipment, iItemID)?.a_iPotentialID ?? 0,
-        GT_EquipmentType.Costume => Row<G_CostumeData>(GT_DataTable.Costume, iItemID)?.a_iPotentialID ?? 0,
+        >= GT_EquipmentType.Weapon and <= GT_EquipmentType.Neckless => Row<G_EquipmentData>(iItemID)?.a_iPotentialID ?? 0,
+        GT_EquipmentType.Costume => Row<G_CostumeData>(iItemID)?.a_iPotentialID ?? 0,
         _ => 0,
     };
 
     /// <summary>A new potential value; the flag rises for the best there is.</summary>
     public static float GetNewPotentialValue(int iPotentialID, ref bool bBest)
     {
-        if (Row<G_PotentialData>(GT_DataTable.Potential, iPotentialID) is not { } vRow || FindGroup(vRow.a_iProbGroupID) is not { } vClasses)
+        if (Row<G_PotentialData>(iPotentialID) is not { } vRow || FindGroup(vRow.a_iProbGroupID) is not { } vClasses)
             return 0;
         int iClass = Draw(vClasses) is { } vClass ? vClasses.IndexOf(vClass) : 0;
         G_MinMaxClass<float>? vRange = null;
@@ -137,14 +137,14 @@ public static partial class G_Calculator
     public static int GetClassFromPotentialValue(int iPotentialID, float fValue)
     {
         List<G_MinMaxClass<float>>? vRanges = null;
-        Row<G_PotentialData>(GT_DataTable.Potential, iPotentialID)?.GetAllMinMaxGroup(ref vRanges);
+        Row<G_PotentialData>(iPotentialID)?.GetAllMinMaxGroup(ref vRanges);
         return vRanges?.FindIndex(v => v.a_vMinValue <= fValue && fValue <= v.a_vMaxValue) ?? -1;
     }
 
     /// <summary>How far the player is in the content that opens a potential.</summary>
     public static int GetPotentialConditionStageID(int iPotentialID) =>
-        Row<G_PotentialData>(GT_DataTable.Potential, iPotentialID) is { a_eOpenConditionType: GT_PotentialConditionType.StageClear } vRow
-        && Row<G_StageData>(GT_DataTable.Stage, vRow.a_iOpenConditionValue) is { } vStage
+        Row<G_PotentialData>(iPotentialID) is { a_eOpenConditionType: GT_PotentialConditionType.StageClear } vRow
+        && Row<G_StageData>(vRow.a_iOpenConditionValue) is { } vStage
             ? GetProgress(vStage.a_eSubType) ?? 0 : 0;
 
     /// <summary>The furthest stage that the player may enter; null for contents that keep none.</summary>

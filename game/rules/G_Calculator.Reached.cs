@@ -14,8 +14,8 @@ public static partial class G_Calculator
         if (iReached == 0)
             iReached = G_StageData.GetFirstStageID(eType, eType is GT_FieldSubType.Stage_Normal or GT_FieldSubType.Stage_Conquest ? 1 : 0);
         // Where an update took a stage away, the road has come as far as the one before it.
-        return Row<G_StageData>(GT_DataTable.Stage, bAllCleared ? iLast : iReached)
-            ?? Rows<G_StageData>(GT_DataTable.Stage).LastOrDefault(v => v.a_eSubType == eType && v.a_iID < iReached);
+        return Row<G_StageData>(bAllCleared ? iLast : iReached)
+            ?? Rows<G_StageData>().LastOrDefault(v => v.a_eSubType == eType && v.a_iID < iReached);
     }
 
     /// <summary>What the progress holds instead of a next stage when all are cleared; null for contents without such a mark.</summary>

@@ -22,7 +22,7 @@ public static partial class G_Calculator
     public static void ResetCurrency()
     {
         bool bAny = false;
-        foreach (var vRow in Rows<G_CurrencyData>(GT_DataTable.Currency))
+        foreach (var vRow in Rows<G_CurrencyData>())
         {
             var eType = (GT_CurrencyType)vRow.a_iID;
             if (!IsDue(vRow.a_eRefillType == GT_CurrencyRefillType.Daily, vRow.a_eRefillType == GT_CurrencyRefillType.Weekly)
@@ -39,7 +39,7 @@ public static partial class G_Calculator
     public static void ResetPeriodProduct()
     {
         bool bAny = false;
-        foreach (var vRow in Rows<G_ProductData>(GT_DataTable.Product))
+        foreach (var vRow in Rows<G_ProductData>())
             if (IsDue(vRow.a_eLimitType == GT_ProductLimitType.Daily, vRow.a_eLimitType == GT_ProductLimitType.Weekly, vRow.a_eLimitType == GT_ProductLimitType.Monthly))
                 bAny |= Player.a_vUserShopData.InitializeUserPurchaseData(vRow.a_iID);
         if (bAny)
@@ -50,7 +50,7 @@ public static partial class G_Calculator
     public static void ResetPassData()
     {
         bool bPass = false, bMission = false;
-        foreach (var vRow in Rows<G_PassData>(GT_DataTable.Pass))
+        foreach (var vRow in Rows<G_PassData>())
         {
             if (HasPeriod(vRow.a_vStartTime, vRow.a_vEndTime) && !(vRow.a_vStartTime <= Now && Now < vRow.a_vEndTime))
                 continue;

@@ -8,7 +8,7 @@ public static partial class G_Calculator
     {
         G_EquipmentExtra? vRune = null;
         Player.a_vUserEquipmentData.GetExtraData(strPK, ref vRune);
-        return vRune is not null && Row<G_ExtragearData>(GT_DataTable.ExtraGear, vRune.m_iID) is { } vRow ? (vRune, vRow) : null;
+        return vRune is not null && Row<G_ExtragearData>(vRune.m_iID) is { } vRow ? (vRune, vRow) : null;
     }
 
     static float WeightAt(G_ExtragearData vRow, int iLevel) => GetEffectStatValue(iLevel, vRow.a_fWeightValue, vRow.a_fWeightGrowthValue);
@@ -52,7 +52,7 @@ public static partial class G_Calculator
     /// <summary>A target level of 0 means the rune's own.</summary>
     public static float GetRuneWeight(string strPK, int iRuneID, int iTargetLevel)
     {
-        if (Row<G_ExtragearData>(GT_DataTable.ExtraGear, iRuneID) is not { } vRow)
+        if (Row<G_ExtragearData>(iRuneID) is not { } vRow)
             return 0;
         if (iTargetLevel > 0)
             return WeightAt(vRow, iTargetLevel);
@@ -110,7 +110,7 @@ public static partial class G_Calculator
     public static void GetRuneEquipStatData(string strPK, ref List<G_EffectStatClass>? vRetData) => vRetData = FindRune(strPK)?.Row.a_vEquipEffects ?? vRetData;
 
     public static void GetPetEquipStatData(int iPetID, ref List<G_EffectStatClass>? vRetData) =>
-        vRetData = Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iPetID)?.a_vEquipEffects ?? vRetData;
+        vRetData = Row<G_SupportUnitData>(iPetID)?.a_vEquipEffects ?? vRetData;
 
     public static void GetPresetRuneEquipStatData(int iPreset, List<GT_BaseStatType>? vRetData) => FillRuneStats(iPreset, 1, vRetData);
 
@@ -125,7 +125,7 @@ public static partial class G_Calculator
         G_PNEData? vPreset = null;
         Player.a_vUserGrowthData.GetPNEData(GT_EquipmentType.SupportUnit, iPreset, ref vPreset);
         FillStats((vPreset?.m_vNEList ?? []).Where(v => Player.a_vUserEquipmentData.m_dicSupportUnits.ContainsKey(v.m_iID))
-            .Select(v => Row<G_SupportUnitData>(GT_DataTable.SupportUnit, v.m_iID)?.a_vEquipEffects), vRetData);
+            .Select(v => Row<G_SupportUnitData>(v.m_iID)?.a_vEquipEffects), vRetData);
     }
 
     static void FillStats(IEnumerable<List<G_EffectStatClass>?> vEffects, List<GT_BaseStatType>? vRetData)

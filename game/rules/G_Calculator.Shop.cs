@@ -82,18 +82,18 @@ public static partial class G_Calculator
     }
 
     public static string GetShopProductCostValue(int iProductID) =>
-        Row<G_ProductData>(GT_DataTable.Product, iProductID) is { } vRow ? G_PluginMGR.a_instance.GetLocalizePrice(vRow.a_strPurchaseID) : "";
+        Row<G_ProductData>(iProductID) is { } vRow ? G_PluginMGR.a_instance.GetLocalizePrice(vRow.a_strPurchaseID) : "";
 
     /// <summary>A pass stops counting three days before its end, to leave time for taking its rewards. One without an end goes on.</summary>
     static DateTime LastCallOf(G_PassData vPass) =>
         vPass.a_vEndTime == DateTime.MinValue ? DateTime.MaxValue : vPass.a_vEndTime.AddDays(-G_Constant.m_iPassRewardRemainDays);
 
-    public static bool CheckPeriodPassActive(int iPassID) => Row<G_PassData>(GT_DataTable.Pass, iPassID) is { } vPass
+    public static bool CheckPeriodPassActive(int iPassID) => Row<G_PassData>(iPassID) is { } vPass
         && (!HasPeriod(vPass.a_vStartTime, vPass.a_vEndTime) || vPass.a_vStartTime <= Now && Now < LastCallOf(vPass));
 
     /// <summary>The product says when the pass can first be bought, the pass when for the last time.</summary>
-    public static bool CheckPeriodBuyPass(int iPassID) => Row<G_PassData>(GT_DataTable.Pass, iPassID) is { } vPass
-        && Row<G_ProductData>(GT_DataTable.Product, vPass.a_iProductID) is { } vProduct
+    public static bool CheckPeriodBuyPass(int iPassID) => Row<G_PassData>(iPassID) is { } vPass
+        && Row<G_ProductData>(vPass.a_iProductID) is { } vProduct
         && (!HasPeriod(vProduct.a_vStartTime, vProduct.a_vEndTime) || vProduct.a_vStartTime <= Now && Now < LastCallOf(vPass));
 
     /// <summary>Whether the event's exchange still has something to give.</summary>
@@ -102,7 +102,7 @@ public static partial class G_Calculator
         List<int>? vProducts = null;
         G_ProductData.GetProductTypeList(GT_ProductType.Exchange, ref vProducts);
         G_GameMGR.a_instance.m_bRemainExchangeEventProduct = (vProducts ?? []).Exists(iID =>
-            Row<G_ProductData>(GT_DataTable.Product, iID) is { } vRow && IsRunning(vRow.a_vStartTime, vRow.a_vEndTime) && !IsSoldOut(vRow));
+            Row<G_ProductData>(iID) is { } vRow && IsRunning(vRow.a_vStartTime, vRow.a_vEndTime) && !IsSoldOut(vRow));
     }
 
     /// <summary>Somebody may have got it as a present.</summary>
@@ -118,7 +118,7 @@ public static partial class G_Calculator
 
     public static void CheckAttendancePassData(int iPassID)
     {
-        if (Row<G_PassData>(GT_DataTable.Pass, iPassID) is not { a_eType: GT_PassType.Attendence } vPass)
+        if (Row<G_PassData>(iPassID) is not { a_eType: GT_PassType.Attendence } vPass)
             return;
         var vMission = Player.a_vUserMissionData.m_dicMissionProgressData.GetValueOrDefault(vPass.a_iMissionID);
         var vAttendance = Player.a_vUserAttendanceData.m_dicAttendanceDetails.GetValueOrDefault(GT_AttendanceType.Normal);
@@ -135,7 +135,7 @@ public static partial class G_Calculator
             return;
         foreach (int iID in vDue)
         {
-            if (Row<G_ProductData>(GT_DataTable.Product, iID) is not { } vProduct)
+            if (Row<G_ProductData>(iID) is not { } vProduct)
                 continue;
             var vRewards = FindRewards(vProduct.a_iRewardID);
             if (vRewards is not { Count: > 0 })

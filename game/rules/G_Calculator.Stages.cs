@@ -34,7 +34,7 @@ public static partial class G_Calculator
                 return;
             iPlace = iStep > 0 ? 0 : vWorld.Count - 1;
         }
-        vNeighbour = Row<G_StageData>(GT_DataTable.Stage, vWorld[iPlace]);
+        vNeighbour = Row<G_StageData>(vWorld[iPlace]);
     }
 
     static List<G_LootData> Loot(int iGroupID, [CallerMemberName] string strOperation = "")

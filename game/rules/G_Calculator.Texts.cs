@@ -13,7 +13,7 @@ public static partial class G_Calculator
 
     static G_GradeData? FindGrade(GT_Grade eGrade)
     {
-        var vRow = Row<G_GradeData>(GT_DataTable.Grade, (int)eGrade);
+        var vRow = Row<G_GradeData>((int)eGrade);
         if (vRow is { a_bIsUse: true })
             return vRow;
         G_Object.EditorLog($"GetGradeToText Error. {(vRow is null ? "cannot found" : "not used")} grade type : {eGrade}", 2);
@@ -53,7 +53,7 @@ public static partial class G_Calculator
 
     /// <summary>The class name of an ability or enchant line.</summary>
     public static string GetEnchantRarityText(int iAbilityID) =>
-        Row<G_AbilityData>(GT_DataTable.Ability, iAbilityID) is { } vLine && Row<G_ProbabilityData>(GT_DataTable.Probability, vLine.a_iPropClassID) is { } vClass
+        Row<G_AbilityData>(iAbilityID) is { } vLine && Row<G_ProbabilityData>(vLine.a_iPropClassID) is { } vClass
             ? G_Text.Get(vClass.a_strNameTextKey) : "";
 
     public static string GetPotentialClassString(int iClassIndex) =>
@@ -65,7 +65,7 @@ public static partial class G_Calculator
     {
         GT_PotentialConditionType.None => G_Text.Get("text_key_potential_open_condition_gain_item"),
         GT_PotentialConditionType.Level => Fill("text_key_potential_open_condition_level_content", vPotential.a_iOpenConditionValue),
-        GT_PotentialConditionType.StageClear when Row<G_StageData>(GT_DataTable.Stage, vPotential.a_iOpenConditionValue) is { } vStage =>
+        GT_PotentialConditionType.StageClear when Row<G_StageData>(vPotential.a_iOpenConditionValue) is { } vStage =>
             Fill("text_key_potential_open_condition_stage_content", $"[{GetFieldSubTypeToName(vStage.a_eSubType)}] {vStage.a_iGroup} - {vStage.a_iStageNumber}"),
         _ => " - ",
     };

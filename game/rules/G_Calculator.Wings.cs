@@ -5,19 +5,19 @@ public static partial class G_Calculator
 {
     public static int GetWingStatCount() => ShownWingStats().Count();
 
-    static IEnumerable<G_WingStatData> ShownWingStats() => Rows<G_WingStatData>(GT_DataTable.WingStat).Where(v => v.a_bUIOnoffType);
+    static IEnumerable<G_WingStatData> ShownWingStats() => Rows<G_WingStatData>().Where(v => v.a_bUIOnoffType);
 
     static bool OwnsWing(G_WingData vRow) => Player.a_vUserEquipmentData.m_dicWings.GetValueOrDefault(vRow.a_iID) is { m_iCount: > 0 };
 
-    static G_WingData? Wing(int iID) => Row<G_WingData>(GT_DataTable.Wing, iID);
+    static G_WingData? Wing(int iID) => Row<G_WingData>(iID);
 
-    public static int GetFirstWingID() => Rows<G_WingData>(GT_DataTable.Wing).FirstOrDefault()?.a_iID ?? 0;
+    public static int GetFirstWingID() => Rows<G_WingData>().FirstOrDefault()?.a_iID ?? 0;
 
     /// <summary>The next wing to win; 0 when the player has them all.</summary>
-    public static int GetTestTargetWingID() => Rows<G_WingData>(GT_DataTable.Wing).FirstOrDefault(v => !OwnsWing(v))?.a_iID ?? 0;
+    public static int GetTestTargetWingID() => Rows<G_WingData>().FirstOrDefault(v => !OwnsWing(v))?.a_iID ?? 0;
 
     /// <summary>The last wing before the first gap; the first wing when that is missing already.</summary>
-    public static int GetCurrentTargetWingID() => Rows<G_WingData>(GT_DataTable.Wing).TakeWhile(OwnsWing).LastOrDefault()?.a_iID ?? GetFirstWingID();
+    public static int GetCurrentTargetWingID() => Rows<G_WingData>().TakeWhile(OwnsWing).LastOrDefault()?.a_iID ?? GetFirstWingID();
 
     /// <summary>Whether the list marks the next wing as ready. High levels make up for low ones.</summary>
     public static bool GetPossibleChallengeWingTest()

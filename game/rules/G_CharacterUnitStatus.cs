@@ -137,13 +137,13 @@ public partial class G_CharacterUnitStatus : G_Object
 
     public void UpdateAbilityStatus(int iAbilityID)
     {
-        if (Row<G_AbilityData>(GT_DataTable.Ability, iAbilityID) is { } vRow)
+        if (Row<G_AbilityData>(iAbilityID) is { } vRow)
             UpdateStatus(vRow.a_eStatType);
     }
 
     public void UpdatePotentialStatus(int iPotentialID)
     {
-        if (Row<G_PotentialData>(GT_DataTable.Potential, iPotentialID) is { } vRow)
+        if (Row<G_PotentialData>(iPotentialID) is { } vRow)
             UpdateStatus(vRow.a_eStatType);
     }
 

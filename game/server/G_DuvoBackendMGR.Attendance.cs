@@ -75,7 +75,7 @@ public partial class G_DuvoBackendMGR
 
     void GiveAttendanceReward(GT_AttendanceType eType, int iDay)
     {
-        int iReward = Rows<G_AttendanceData>(GT_DataTable.Attendance).FirstOrDefault(v => v.a_eType == eType && v.a_iDay == iDay)?.a_iRewardID ?? 0;
+        int iReward = Rows<G_AttendanceData>().FirstOrDefault(v => v.a_eType == eType && v.a_iDay == iDay)?.a_iRewardID ?? 0;
         var vRewards = iReward == 0 ? null : G_Calculator.FindRewards(iReward);
         if (vRewards is not { Count: > 0 })
             return;

@@ -29,7 +29,7 @@ public class OpenScreenTests : HudTest
         ["summon"] = () => Hud.ShowSummonPopup(GT_UIShortcutType.Spawn_Pet),
         ["shop"] = () => Hud.ShowShopPopup(null, GT_UIShortcutType.None),
         ["packages"] = () => Hud.ShowPackageShopPopup(null, GT_UIShortcutType.Package_Shop_Limit),
-        ["festival"] = () => Hud.ShowEventExchangePopup(Rows<G_BannerData>(GT_DataTable.Banner).First(v => v.a_eShortcutType == GT_UIShortcutType.Event_Exchange_Shop).a_iID),
+        ["festival"] = () => Hud.ShowEventExchangePopup(Rows<G_BannerData>().First(v => v.a_eShortcutType == GT_UIShortcutType.Event_Exchange_Shop).a_iID),
         ["pass"] = () => Hud.ShowPassPopup(null),
         ["stages"] = () => Hud.ShowStagePopup(null, GT_UIShortcutType.None),
         ["dungeons"] = () => Hud.ShowDungeonPopup(null, GT_UIShortcutType.None),
@@ -52,7 +52,7 @@ public class OpenScreenTests : HudTest
         },
         ["gear"] = () =>
         {
-            foreach (var vRow in Rows<G_EquipmentData>(GT_DataTable.Equipment))
+            foreach (var vRow in Rows<G_EquipmentData>())
                 Player.FindItem(GT_ProbTargetType.Mount, vRow.a_iID, 7);
         },
         ["a level"] = () =>
@@ -67,7 +67,7 @@ public class OpenScreenTests : HudTest
         },
     };
 
-    static IEnumerable<G_StageData> Road => Rows<G_StageData>(GT_DataTable.Stage).Where(v => v.a_eSubType == GT_FieldSubType.Stage_Normal);
+    static IEnumerable<G_StageData> Road => Rows<G_StageData>().Where(v => v.a_eSubType == GT_FieldSubType.Stage_Normal);
 
     readonly Finger m_vFinger;
 

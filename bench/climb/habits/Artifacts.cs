@@ -23,7 +23,7 @@ sealed class Artifacts : Habit
         any |= Draw(GT_SpawnTabType.Artifact_Advanced, GT_CurrencyType.Talent, Book.Number(GT_GlobalVariable.SUMMON_TALENT_ARTIFACT_1_COST), Book.Number(GT_GlobalVariable.SUMMON_TALENT_ARTIFACT_1_COUNT));
         any |= Draw(GT_SpawnTabType.Artifact_Exchange, GT_CurrencyType.ArtifactPiece, Book.Number(GT_GlobalVariable.SUMMON_PIECE_ARTIFACT_COST), Book.Number(GT_GlobalVariable.SUMMON_PIECE_ARTIFACT_COUNT));
         int touches = 0;
-        while (touches < Touches && Offer.BuyBest(Rows<G_ArtifactData>(GT_DataTable.Artifact).Select(Next).OfType<Offer>()))
+        while (touches < Touches && Offer.BuyBest(Rows<G_ArtifactData>().Select(Next).OfType<Offer>()))
             touches++;
         return Sell() || any || touches > 0;
     }
@@ -54,7 +54,7 @@ sealed class Artifacts : Habit
     static bool Sell()
     {
         bool any = false;
-        foreach (var row in Rows<G_ArtifactData>(GT_DataTable.Artifact))
+        foreach (var row in Rows<G_ArtifactData>())
             if (Book.Levels.GetArtifactStatValue(row.a_iID) >= row.a_iMaxLevel && Book.Balance(row.a_eCostType) is var copies && copies > 0 && Book.Pay(row.a_eCostType, copies))
             {
                 Book.Receive(row.a_eSellCurrency, copies * row.a_iSellPrice);

@@ -8,7 +8,7 @@ sealed class Boosts : Habit
     public override bool Visit()
     {
         bool any = false;
-        foreach (var boost in Rows<G_AdBuffData>(GT_DataTable.AdBuff))
+        foreach (var boost in Rows<G_AdBuffData>())
         {
             Records.GetAdBuffData(boost.a_iID, out var record);
             any |= Light(boost, record) | Raise(boost, record);

@@ -5,7 +5,7 @@ sealed class Exchange : Habit
 {
     public override bool Visit()
     {
-        var products = Rows<G_ProductData>(GT_DataTable.Product);
+        var products = Rows<G_ProductData>();
         var costume = products.Where(row => row is { a_eType: GT_ProductType.Mileage, a_eLimitType: GT_ProductLimitType.Account } && !G_Calculator.CheckHasProductCostume(row)).MinBy(row => row.a_iCostAmount);
         foreach (var product in products.Where(row => row.a_eType == GT_ProductType.Exchange).OrderByDescending(row => row.a_iCostAmount).Concat(costume is null ? [] : [costume]))
         {

@@ -11,7 +11,7 @@ sealed class Missions : Habit
     {
         bool any = false;
         foreach (var progress in Records.m_dicMissionProgressData.Values.ToArray())
-            if (progress.State == GT_MissionStateType.Complete && Row<G_MissionData>(GT_DataTable.Mission, progress.m_iID) is { } mission
+            if (progress.State == GT_MissionStateType.Complete && Row<G_MissionData>(progress.m_iID) is { } mission
                 && mission.a_eCategory is GT_MissionCategory.MainMission or GT_MissionCategory.EventMission
                 && Records.ClearMission(mission.a_iID) is > 0 and var times)
                 any |= Book.Take(mission.a_iNormalRewardID, times);
@@ -21,7 +21,7 @@ sealed class Missions : Habit
     static bool Passes()
     {
         bool any = false;
-        foreach (var pass in Rows<G_PassData>(GT_DataTable.Pass))
+        foreach (var pass in Rows<G_PassData>())
         {
             if (!G_Calculator.CheckPeriodPassActive(pass.a_iID))
                 continue;
@@ -40,7 +40,7 @@ sealed class Missions : Habit
         List<int>? levels = null;
         G_PassProductData.GetProductIDList(pass.a_iProductGroupID, side, ref levels);
         foreach (int id in levels ?? [])
-            if (Row<G_PassProductData>(GT_DataTable.PassProduct, id) is { } level && level.a_iLevel == taken + 1 && Progress(pass) >= level.a_iTargetValue)
+            if (Row<G_PassProductData>(id) is { } level && level.a_iLevel == taken + 1 && Progress(pass) >= level.a_iTargetValue)
             {
                 taken++;
                 any |= Book.Take(level.a_iRewardID);
@@ -74,7 +74,7 @@ sealed class Missions : Habit
             }
             detail.m_iProgress++;
             detail.m_vLastAccessTime = today;
-            if (Rows<G_AttendanceData>(GT_DataTable.Attendance).FirstOrDefault(row => row.a_eType == type && row.a_iDay == detail.m_iProgress) is { } day)
+            if (Rows<G_AttendanceData>().FirstOrDefault(row => row.a_eType == type && row.a_iDay == detail.m_iProgress) is { } day)
                 any |= Book.Take(day.a_iRewardID);
             if (type == GT_AttendanceType.Normal)
                 Book.Tell(GT_MissionType.Reward_Attend);

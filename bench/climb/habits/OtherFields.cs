@@ -35,7 +35,7 @@ sealed class OtherFields(bool gates) : Habit
             || gates && (WingTrial() || Conquest());
     }
 
-    static G_StageData? Stage(int id) => Row<G_StageData>(GT_DataTable.Stage, id);
+    static G_StageData? Stage(int id) => Row<G_StageData>(id);
 
     static bool Climb(Ladder ladder)
     {
@@ -82,7 +82,7 @@ sealed class OtherFields(bool gates) : Habit
     static bool Wins(G_StageData stage)
     {
         double seconds = stage.a_iGoalPoint > 0 ? stage.a_iGoalPoint * (SecondsBetween + Strength.Health(stage.a_iLevel) / (CrowdHit * Strength.DamagePerSecond(stage.a_iLevel, boss: false))) : 0;
-        if (Row<G_MonsterData>(GT_DataTable.Monster, stage.a_iBossID) is { } boss)
+        if (Row<G_MonsterData>(stage.a_iBossID) is { } boss)
             seconds += EntranceSeconds + boss.a_fHP * Strength.Health(stage.a_iLevel) / Strength.DamagePerSecond(stage.a_iLevel, boss: true);
         return seconds < stage.a_fTimeLimit;
     }
@@ -112,7 +112,7 @@ sealed class OtherFields(bool gates) : Habit
     static bool WingTrial()
     {
         int wing = G_Calculator.GetTestTargetWingID();
-        if (!Book.IsOpen(GT_UIContentsType.Wing) || !G_Calculator.GetIsPossibleTestOfWing() || Stage(Row<G_WingData>(GT_DataTable.Wing, wing)!.a_iGetConditionClearStageID) is not { } stage || !Wins(stage))
+        if (!Book.IsOpen(GT_UIContentsType.Wing) || !G_Calculator.GetIsPossibleTestOfWing() || Stage(Row<G_WingData>(wing)!.a_iGetConditionClearStageID) is not { } stage || !Wins(stage))
             return false;
         List<G_UILootInfoClass>? loot = [];
         G_Calculator.ApplyReward(stage.a_iClearReward, ref loot);

@@ -9,7 +9,7 @@ sealed class Purchases(bool pays) : Habit
     public override bool Visit()
     {
         bool any = false;
-        foreach (var product in Rows<G_ProductData>(GT_DataTable.Product))
+        foreach (var product in Rows<G_ProductData>())
             while (product is { a_bOnSale: true, a_eType: not (GT_ProductType.Exchange or GT_ProductType.Mileage), a_eLimitType: not GT_ProductLimitType.None }
                    && Book.User.a_vUserAccountData.a_iLevel >= product.a_iBuyConditiondAccountLevel && !G_Calculator.IsSoldOut(product) && Pay(product))
             {

@@ -51,7 +51,7 @@ abstract class Rolls(GT_UIContentsType contents, GT_CurrencyType coin) : Habit
 
     /// <summary>None for a line that is worth nothing on the road.</summary>
     static GT_Class Class(G_ConfirmedOption line) =>
-        Row<G_AbilityData>(GT_DataTable.Ability, line.m_iBaseID) is { } row && wanted.Contains(row.a_eStatType) ? G_Calculator.GetAbilityRarity(line.m_iBaseID) : GT_Class.None;
+        Row<G_AbilityData>(line.m_iBaseID) is { } row && wanted.Contains(row.a_eStatType) ? G_Calculator.GetAbilityRarity(line.m_iBaseID) : GT_Class.None;
 }
 
 sealed class Talents() : Rolls(GT_UIContentsType.Growth_Ability, GT_CurrencyType.Circuit_Ability)
@@ -84,7 +84,7 @@ sealed class Enchants() : Rolls(GT_UIContentsType.Wing, GT_CurrencyType.Circuit_
 {
     static int Wing => Book.Worn.GetSEID(GT_EquipmentType.Wing);
 
-    protected override int Slots => Row<G_WingData>(GT_DataTable.Wing, Wing)?.a_iEnchantSlotCount ?? 0;
+    protected override int Slots => Row<G_WingData>(Wing)?.a_iEnchantSlotCount ?? 0;
     protected override BigInteger Cost => G_Calculator.GetWingEnchantCost(Wing);
     protected override IReadOnlyList<G_ConfirmedOption> Lines => Book.Owned.m_dicWingEnchantDatas.GetValueOrDefault(Wing) ?? [];
 
@@ -134,7 +134,7 @@ sealed class Potentials : Habit
         bool any = false;
         float value = data.m_fValue;
         while (data is { m_iPotentialID: > 0, m_bIsLocked: false } && (value == 0 || G_Calculator.GetClassFromPotentialValue(data.m_iPotentialID, value) < Good)
-               && Book.Pay(GT_CurrencyType.Kit_Potential, Row<G_PotentialData>(GT_DataTable.Potential, data.m_iPotentialID)!.a_iResetCostValue))
+               && Book.Pay(GT_CurrencyType.Kit_Potential, Row<G_PotentialData>(data.m_iPotentialID)!.a_iResetCostValue))
         {
             bool best = false;
             set(value = G_Calculator.GetNewPotentialValue(data.m_iPotentialID, ref best));

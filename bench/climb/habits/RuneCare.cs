@@ -16,7 +16,7 @@ sealed class RuneCare : Habit
         return TakeApart() || any || touches > 0;
     }
 
-    static G_ExtragearData Row(G_EquipmentExtra rune) => Row<G_ExtragearData>(GT_DataTable.ExtraGear, rune.m_iID)!;
+    static G_ExtragearData Row(G_EquipmentExtra rune) => Row<G_ExtragearData>(rune.m_iID)!;
 
     static IEnumerable<G_EquipmentExtra> Best(GT_ExtragearType type) =>
         Book.Owned.m_vExtras.Where(rune => Row(rune).a_eExtragearType == type).OrderByDescending(rune => (Row(rune).a_eGrade, rune.m_iLevel));

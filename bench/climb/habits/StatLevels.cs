@@ -49,7 +49,7 @@ sealed class StatLevels(GT_DataTable table, GT_UIContentsType contents) : Habit
     {
         int level = Level(row.a_eType), most = row.a_iMaxLevel;
         double chance = 1;
-        if (Wings && Row<G_WingData>(GT_DataTable.Wing, G_Calculator.GetCurrentTargetWingID()) is { } wing)
+        if (Wings && Row<G_WingData>(G_Calculator.GetCurrentTargetWingID()) is { } wing)
             (most, chance) = (wing.a_iWingStatMaxLevel, wing.a_fGetWingStatSuccessProb);
         if (level >= most)
             return null;

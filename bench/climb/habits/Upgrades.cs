@@ -49,7 +49,7 @@ sealed class GearCare() : Upgrades(GT_UIContentsType.Equipment, GT_MissionType.C
     static IEnumerable<Thing> Pieces(IEnumerable<int> ids)
     {
         foreach (int id in ids)
-            if (Book.Owned.m_dicMounts.GetValueOrDefault(id) is { m_iCount: > 0 } item && Row<G_EquipmentData>(GT_DataTable.Equipment, id) is { } row)
+            if (Book.Owned.m_dicMounts.GetValueOrDefault(id) is { m_iCount: > 0 } item && Row<G_EquipmentData>(id) is { } row)
                 yield return new Piece(row, item);
     }
 
@@ -63,7 +63,7 @@ sealed class GearCare() : Upgrades(GT_UIContentsType.Equipment, GT_MissionType.C
     static bool Combine()
     {
         int made = 0, price = Book.Number(GT_GlobalVariable.SYSTHESIS_COST_EQUIPMENT_COUNT);
-        foreach (var row in Rows<G_EquipmentData>(GT_DataTable.Equipment))
+        foreach (var row in Rows<G_EquipmentData>())
         {
             if (row.a_iSynthesisGetItemID == 0 || Book.Owned.m_dicMounts.GetValueOrDefault(row.a_iID) is not { } item)
                 continue;
@@ -116,7 +116,7 @@ sealed class SkillCare() : Upgrades(GT_UIContentsType.Skill, GT_MissionType.Comp
     static IEnumerable<Thing> Skills(IEnumerable<int> ids)
     {
         foreach (int id in ids)
-            if (Owned.GetValueOrDefault(id) is { m_iCount: > 0 } skill && Row<G_SkillData>(GT_DataTable.Skill, id) is { } row)
+            if (Owned.GetValueOrDefault(id) is { m_iCount: > 0 } skill && Row<G_SkillData>(id) is { } row)
                 yield return new Skill(row, skill);
     }
 
@@ -124,7 +124,7 @@ sealed class SkillCare() : Upgrades(GT_UIContentsType.Skill, GT_MissionType.Comp
     protected override bool Tidy()
     {
         int open = Enumerable.Range(0, G_Constant.m_iSkillSlotMaxCount).Count(G_Calculator.IsLockedSkillSlot);
-        var ranked = Owned.Values.Where(skill => skill.m_iCount > 0 && Row<G_SkillData>(GT_DataTable.Skill, skill.m_iID)?.a_eApplyType == GT_SkillApplyType.Active)
+        var ranked = Owned.Values.Where(skill => skill.m_iCount > 0 && Row<G_SkillData>(skill.m_iID)?.a_eApplyType == GT_SkillApplyType.Active)
             .Select(skill => (skill.m_iID, Value(skill.m_iID, skill.m_iLevel))).OrderByDescending(skill => skill.Item2).ToArray();
         var boost = ranked.Where(skill => skill.Item2 == 0).Take(open > 3 ? 1 : 0);
         var wanted = ranked.Where(skill => skill.Item2 > 0).Take(open - boost.Count()).Concat(boost).Select(skill => skill.m_iID).ToArray();
@@ -145,7 +145,7 @@ sealed class SkillCare() : Upgrades(GT_UIContentsType.Skill, GT_MissionType.Comp
     }
 
     static double Value(int id, int level) =>
-        Row<G_SkillLevelData>(GT_DataTable.SkillLevel, id) is { a_fCoolTime: > 0 } row ? G_Calculator.GetSkillDamageRate(id, level) / row.a_fCoolTime : 0;
+        Row<G_SkillLevelData>(id) is { a_fCoolTime: > 0 } row ? G_Calculator.GetSkillDamageRate(id, level) / row.a_fCoolTime : 0;
 }
 
 sealed class PetCare() : Upgrades(GT_UIContentsType.SupportUnit, GT_MissionType.Complete_Level_SupportUnit)
@@ -170,13 +170,13 @@ sealed class PetCare() : Upgrades(GT_UIContentsType.SupportUnit, GT_MissionType.
     static IEnumerable<Thing> Pets(IEnumerable<int> ids)
     {
         foreach (int id in ids)
-            if (Book.Owned.m_dicSupportUnits.GetValueOrDefault(id) is { m_iCount: > 0 } pet && Row<G_SupportUnitData>(GT_DataTable.SupportUnit, id) is { } row)
+            if (Book.Owned.m_dicSupportUnits.GetValueOrDefault(id) is { m_iCount: > 0 } pet && Row<G_SupportUnitData>(id) is { } row)
                 yield return new Pet(row, pet);
     }
 
     protected override bool Tidy()
     {
-        var wanted = Rows<G_SupportUnitData>(GT_DataTable.SupportUnit).Where(row => Book.Owned.m_dicSupportUnits.GetValueOrDefault(row.a_iID) is { m_iCount: > 0 })
+        var wanted = Rows<G_SupportUnitData>().Where(row => Book.Owned.m_dicSupportUnits.GetValueOrDefault(row.a_iID) is { m_iCount: > 0 })
             .OrderByDescending(row => row.a_eGrade).Take(Companions).Select(row => row.a_iID).ToArray();
         if (wanted.Length == 0 || wanted.SequenceEqual(Together))
             return false;
@@ -200,7 +200,7 @@ sealed class WingCare() : Upgrades(GT_UIContentsType.Wing, GT_MissionType.Comple
         get
         {
             int id = Book.Worn.GetSEID(GT_EquipmentType.Wing);
-            if (Book.Owned.m_dicWings.GetValueOrDefault(id) is { } wing && Row<G_WingData>(GT_DataTable.Wing, id) is { } row)
+            if (Book.Owned.m_dicWings.GetValueOrDefault(id) is { } wing && Row<G_WingData>(id) is { } row)
                 yield return new Wing(row, wing);
         }
     }

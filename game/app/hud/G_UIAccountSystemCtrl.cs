@@ -67,7 +67,7 @@ public class G_UIAccountSystemCtrl : G_UIBase
         var vAccount = Player.a_vUserAccountData;
         m_vLevelLabel.Text = $"Lv.{vAccount.m_iLevel}";
         // An update may have fewer levels than the player has reached.
-        var (iExp, iNeeded) = (vAccount.GetExp(), Row<G_ExpAccountData>(GT_DataTable.ExpAccount, vAccount.m_iLevel)?.a_iExp ?? 0);
+        var (iExp, iNeeded) = (vAccount.GetExp(), Row<G_ExpAccountData>(vAccount.m_iLevel)?.a_iExp ?? 0);
         bool bLast = iNeeded.IsZero;
         double dShare = bLast ? 1 : Numbers.Share(iExp, iNeeded);
         m_vExpLabel.Text = bLast ? "MAX" : $"{iExp:n0} / {iNeeded:n0} ({dShare * 100:n0}%)";
@@ -143,7 +143,7 @@ public class G_UIAccountSystemCtrl : G_UIBase
     public void UpdateCharIcon()
     {
         int iCostume = Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Costume);
-        if (Row<G_CostumeData>(GT_DataTable.Costume, iCostume) is { } vCostume)
+        if (Row<G_CostumeData>(iCostume) is { } vCostume)
             m_vCharIconSprite.Picture = vCostume.GetFaceIconName();
     }
 

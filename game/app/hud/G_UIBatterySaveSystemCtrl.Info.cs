@@ -46,7 +46,7 @@ public partial class G_UIBatterySaveSystemCtrl
 
     public void UpdateStageInfo(int iStageID)
     {
-        if (Row<G_StageData>(GT_DataTable.Stage, iStageID) is not { } vStage)
+        if (Row<G_StageData>(iStageID) is not { } vStage)
             return;
         string strName = G_Text.Get(vStage.a_strNameKey);
         switch (vStage.a_eSubType)

@@ -180,7 +180,7 @@ public partial class G_UIFieldNormalModeCtrl
     /// <param name="vOnBuy">Gets how many are to be bought.</param>
     public void ShowProductDetailPopup(int iProductID, Action<int>? vOnBuy)
     {
-        if (Row<G_ProductData>(GT_DataTable.Product, iProductID) is not { } vProduct)
+        if (Row<G_ProductData>(iProductID) is not { } vProduct)
             return;
         string strPrice = G_PluginMGR.a_instance.GetLocalizePrice(vProduct.a_strPurchaseID);
         if (strPrice.Length == 0)
@@ -216,7 +216,7 @@ public partial class G_UIFieldNormalModeCtrl
     /// <summary>Null, said to the player, when it is over or still to come.</summary>
     static G_BannerData? FindRunningEvent(int iBannerID)
     {
-        var vBanner = Row<G_BannerData>(GT_DataTable.Banner, iBannerID);
+        var vBanner = Row<G_BannerData>(iBannerID);
         if (vBanner is null || G_Calculator.IsRunning(vBanner.a_vStartTime, vBanner.a_vEndTime))
             return vBanner;
         ShowToast("text_key_expired_event");

@@ -14,7 +14,7 @@ public class G_UIMainAdBuffCtrl : G_UIBase
         if (a_bIsInit)
             return;
         Object.SetActive(G_RewardedAd.a_bPossible);
-        foreach (var (vCtrl, vRow) in m_arrayAdBuffCtrls.Zip(Rows<G_AdBuffData>(GT_DataTable.AdBuff)))
+        foreach (var (vCtrl, vRow) in m_arrayAdBuffCtrls.Zip(Rows<G_AdBuffData>()))
             vCtrl.ResetCtrl(vRow.a_iID);
         a_bIsInit = true;
     }

@@ -64,7 +64,7 @@ public partial class G_PluginMGR : IStoreListener
     /// <summary>All that the tables sell for money. Their prices are in Korean won.</summary>
     static void AddProducts(List<StoreProduct> vProducts)
     {
-        foreach (var vRow in Rows<G_ProductData>(GT_DataTable.Product))
+        foreach (var vRow in Rows<G_ProductData>())
             if (vRow.a_bSoldByStore)
                 vProducts.Add(new StoreProduct(vRow.a_strPurchaseID, vRow.a_strPurchaseID, $"₩{vRow.a_iCostAmount:N0}", vRow.a_iCostAmount, "KRW"));
         EditorLog("Add Product Pass");
@@ -146,7 +146,7 @@ public partial class G_PluginMGR : IStoreListener
         // Who waits for it comes first.
         yield return null;
         yield return Wait.Until(static () => G_GameMGR.a_instance.a_bInitComplete && G_GameMGR.a_vGameSceneCtrl is not null && !a_bHoldsBack);
-        if (Rows<G_ProductData>(GT_DataTable.Product).FirstOrDefault(v => v.a_strPurchaseID == strPurchaseKey) is not { } vProduct || Claim(strPurchaseKey) is not { } strToken)
+        if (Rows<G_ProductData>().FirstOrDefault(v => v.a_strPurchaseID == strPurchaseKey) is not { } vProduct || Claim(strPurchaseKey) is not { } strToken)
             yield break;
         G_ProductSale.HandOverLate(vProduct);
         yield return Complete(strToken);

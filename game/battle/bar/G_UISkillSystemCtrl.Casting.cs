@@ -56,8 +56,8 @@ public partial class G_UISkillSystemCtrl
         vSlot.OnPlayUseVFX(fCoolTime);
     }
 
-    static G_SkillLevelData? GetLevelData(int iID) => Row<G_SkillLevelData>(GT_DataTable.SkillLevel, iID);
-    static G_SkillShapeData? GetShapeData(int iID) => Row<G_SkillShapeData>(GT_DataTable.SkillShape, iID);
+    static G_SkillLevelData? GetLevelData(int iID) => Row<G_SkillLevelData>(iID);
+    static G_SkillShapeData? GetShapeData(int iID) => Row<G_SkillShapeData>(iID);
 
     public IEnumerator StartSkill(G_SkillData vSkill, G_SkillLevelData vLevel)
     {

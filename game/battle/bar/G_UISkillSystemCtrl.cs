@@ -65,7 +65,7 @@ public partial class G_UISkillSystemCtrl : G_UIBase
             return false;
         for (int i = 0; i < m_arraySkillSlots.Length; i++)
             m_arraySkillSlots[i].ResetCtrl(G_UISkillSlotCtrl.GT_UISkillSlotApplyType.MainSkillSystem, OnTouchedSkillSlot,
-                Row<G_SkillData>(GT_DataTable.Skill, vSkills![i]), bGlobalCoolTime);
+                Row<G_SkillData>(vSkills![i]), bGlobalCoolTime);
         return true;
     }
 

@@ -5,7 +5,7 @@ public partial class G_CharacterUnit
 {
     public void UpdateCostume()
     {
-        if (m_vUserGrowthData is null || Row<G_CostumeData>(GT_DataTable.Costume, m_vUserGrowthData.GetSEID(GT_EquipmentType.Costume)) is not { } vCostume)
+        if (m_vUserGrowthData is null || Row<G_CostumeData>(m_vUserGrowthData.GetSEID(GT_EquipmentType.Costume)) is not { } vCostume)
             return;
         InitShape(vCostume.a_strAttachmentName);
         ForcedUpdateState();
@@ -17,8 +17,8 @@ public partial class G_CharacterUnit
     {
         if (m_vUserGrowthData is null)
             return;
-        var vWeapon = Row<G_EquipmentData>(GT_DataTable.Equipment, Player.a_vUserOptionData.m_iWeaponSkinID)
-            ?? Row<G_EquipmentData>(GT_DataTable.Equipment, m_vUserGrowthData.GetSEID(GT_EquipmentType.Weapon));
+        var vWeapon = Row<G_EquipmentData>(Player.a_vUserOptionData.m_iWeaponSkinID)
+            ?? Row<G_EquipmentData>(m_vUserGrowthData.GetSEID(GT_EquipmentType.Weapon));
         if (vWeapon is not null)
             m_vWeaponSkeleton.SetLook("weapon1", vWeapon.a_strAttachmentName);
     }
@@ -28,8 +28,8 @@ public partial class G_CharacterUnit
     {
         if (m_vUserGrowthData is null)
             return;
-        var vWing = Row<G_WingData>(GT_DataTable.Wing, Player.a_vUserOptionData.m_iWingSkinID)
-            ?? Row<G_WingData>(GT_DataTable.Wing, m_vUserGrowthData.GetSEID(GT_EquipmentType.Wing));
+        var vWing = Row<G_WingData>(Player.a_vUserOptionData.m_iWingSkinID)
+            ?? Row<G_WingData>(m_vUserGrowthData.GetSEID(GT_EquipmentType.Wing));
         if (vWing is null)
         {
             m_vWingSkeletonAnchor.SetActive(false);
@@ -46,7 +46,7 @@ public partial class G_CharacterUnit
     /// <summary>The pet that is ridden.</summary>
     public void UpdateTransformShape()
     {
-        if (m_vUserGrowthData is null || Row<G_SupportUnitData>(GT_DataTable.SupportUnit, m_vUserGrowthData.GetCurrentPresetLeaderPet()) is not { } vPet)
+        if (m_vUserGrowthData is null || Row<G_SupportUnitData>(m_vUserGrowthData.GetCurrentPresetLeaderPet()) is not { } vPet)
             return;
         InitPetShape(vPet.a_strAttachmentName);
         ForcedUpdateState();

@@ -144,7 +144,7 @@ public partial class G_CharacterUnit
     void ApplyRidingEffect()
     {
         int iPet = Player.a_vUserGrowthData.GetCurrentPresetLeaderPet();
-        m_vRiddenPet = Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iPet);
+        m_vRiddenPet = Row<G_SupportUnitData>(iPet);
         if (m_vRiddenPet is null)
             return;
         foreach (var vEffect in m_vRiddenPet.a_vRideEffects)

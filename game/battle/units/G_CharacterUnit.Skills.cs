@@ -44,7 +44,7 @@ public partial class G_CharacterUnit
         if (vSkill is null || !m_bAlive || m_eState == GT_STATE.SKILL || m_bProcessTransforming)
             return;
         SetState(GT_STATE.SKILL, false);
-        if (Row<G_SkillShapeData>(GT_DataTable.SkillShape, vSkill.a_iID) is { } vShape)
+        if (Row<G_SkillShapeData>(vSkill.a_iID) is { } vShape)
         {
             bool bBareHands = vShape.a_iMotionType != 0;
             string strMotion = bBareHands ? "range_skill" : "forward_skill";
@@ -68,7 +68,7 @@ public partial class G_CharacterUnit
         if (vLevel is null || vSkill.a_eType == GT_SkillType.Shoot && !IsTargetExist())
             return;
         if (vLevel.a_iBuffID != 0)
-            ApplyBuff(Row<G_BuffData>(GT_DataTable.Buff, vLevel.a_iBuffID));
+            ApplyBuff(Row<G_BuffData>(vLevel.a_iBuffID));
         G_GameFieldMGR.a_instance.CreateSkill(this, vSkill, vLevel);
     }
 

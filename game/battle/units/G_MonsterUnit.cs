@@ -50,7 +50,7 @@ public partial class G_MonsterUnit : G_UnitBase
         m_vNotifyReturn = vNotifyReturn;
         InitStat(iLevel);
         InitLook(vMonsterData);
-        if (Row<G_MonsterStatusData>(GT_DataTable.MonsterStatus, vMonsterData.a_iStatusID) is { } vStatus)
+        if (Row<G_MonsterStatusData>(vMonsterData.a_iStatusID) is { } vStatus)
         {
             m_fAttackCoolTime = vStatus.a_fAttackCoolTime;
             m_fAttackRange = vStatus.a_fAttackRange;

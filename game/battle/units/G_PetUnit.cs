@@ -56,7 +56,7 @@ public class G_PetUnit : G_UnitBase
             StartRoutine(ResetShape(m_vBaseData.a_strAttachmentName));
     }
 
-    static G_SupportUnitData? Row(int iPetID) => Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iPetID);
+    static G_SupportUnitData? Row(int iPetID) => Row<G_SupportUnitData>(iPetID);
 
     /// <summary>The player may choose another pet, or none, while riding: what is ridden isn't seen beside the rider.</summary>
     void Show(bool bShow)

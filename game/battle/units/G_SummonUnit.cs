@@ -49,7 +49,7 @@ public class G_SummonUnit : G_UnitBase
         m_eSummonType = (GT_SummonType)vLevel.a_iSummonType;
         m_bSummonComplete = true;
         m_fLifeTimer = vLevel.a_fLifeTime;
-        if (Row<G_MonsterStatusData>(GT_DataTable.MonsterStatus, vLevel.a_iUnitStatusID) is { } vStatus)
+        if (Row<G_MonsterStatusData>(vLevel.a_iUnitStatusID) is { } vStatus)
         {
             m_fAttackCoolTime = vStatus.a_fAttackCoolTime;
             m_fAttackRange = vStatus.a_fAttackRange;

@@ -24,7 +24,7 @@ public class G_WingFairyUnit : G_UnitBase
     public void UpdateShape()
     {
         int iWing = Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Wing);
-        if (Row<G_WingData>(GT_DataTable.Wing, iWing) is null)
+        if (Row<G_WingData>(iWing) is null)
         {
             HideFairy();
             return;

@@ -21,7 +21,7 @@ public sealed class G_PassProductData(TableRow vRow) : G_GlobalDataClass(vRow)
 
     /// <summary>A new list with the levels of one track: the caller's may be the group's own.</summary>
     public static void GetProductIDList(int iGroupID, GT_PassRewardType eRewardType, ref List<int>? vRetData) => vRetData =
-        [.. (m_dicPassProductByGroupID.GetValueOrDefault(iGroupID) ?? []).Where(iID => Row<G_PassProductData>(GT_DataTable.PassProduct, iID)?.a_eType == eRewardType)];
+        [.. (m_dicPassProductByGroupID.GetValueOrDefault(iGroupID) ?? []).Where(iID => Row<G_PassProductData>(iID)?.a_eType == eRewardType)];
 
     public static void ClearStaticValues() => m_dicPassProductByGroupID.Clear();
 }

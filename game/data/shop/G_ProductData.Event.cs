@@ -35,7 +35,7 @@ public sealed partial class G_ProductData
     static G_ProductData? FindExchangeEvent(DateTime vNow)
     {
         foreach (int iID in m_dicProductTypeGroup.GetValueOrDefault(GT_ProductType.Exchange_Currency) ?? [])
-            if (Row<G_ProductData>(GT_DataTable.Product, iID) is { } vProduct &&
+            if (Row<G_ProductData>(iID) is { } vProduct &&
                 vProduct.a_vStartTime != default && vProduct.a_vEndTime != default &&
                 vProduct.a_vStartTime <= vNow && vNow < vProduct.a_vEndTime)
                 return vProduct;

@@ -71,7 +71,7 @@ public sealed partial class G_ProductData(TableRow vRow) : G_GlobalDataClass(vRo
     public static void GetGooglePlayPointProduct(string strProductID, ref G_ProductData? vRetData)
     {
         foreach (int iID in m_dicProductTypeGroup.GetValueOrDefault(GT_ProductType.Google_Play_Point) ?? [])
-            if (Row<G_ProductData>(GT_DataTable.Product, iID) is { } vProduct && vProduct.a_strPurchaseID == strProductID)
+            if (Row<G_ProductData>(iID) is { } vProduct && vProduct.a_strPurchaseID == strProductID)
             {
                 vRetData = vProduct;
                 return;

@@ -78,7 +78,7 @@ public static class G_GuideQuest
             return;
         var (eType, iStage) = (vQuest!.a_eType, vQuest.a_iConditionValue);
         int iStart = G_Calculator.GetQuestInitialValue(eType);
-        if (Row<G_StageData>(GT_DataTable.Stage, iStage) is { } vStage && vStage.a_iID < GetReachedID(eType))
+        if (Row<G_StageData>(iStage) is { } vStage && vStage.a_iID < GetReachedID(eType))
             vMissions.UpdateGuideQuest(eType, 1, iStage, true);
         else if (iStart > 0 || vProgress.m_iValue == 0)
             vMissions.UpdateGuideQuest(eType, iStart, 0, false);

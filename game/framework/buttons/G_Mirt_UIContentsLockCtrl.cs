@@ -16,7 +16,7 @@ public class G_Mirt_UIContentsLockCtrl : G_UIBase
 
     public void ResetCtrl()
     {
-        m_vBaseData = Row<G_ContentsOpenData>(GT_DataTable.ContentsOpen, (int)m_eContentsType);
+        m_vBaseData = Row<G_ContentsOpenData>((int)m_eContentsType);
         if (m_vBaseData is not null)
             m_bIsLocked = !G_Calculator.IsOpen(m_vBaseData);
         Object.SetActive(m_vBaseData is not null && m_bIsLocked);

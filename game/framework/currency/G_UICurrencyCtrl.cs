@@ -23,7 +23,7 @@ public class G_UICurrencyCtrl : G_UIBase
 
     public void ResetCtrl(GT_CurrencyType eType)
     {
-        var vCurrency = Row<G_CurrencyData>(GT_DataTable.Currency, (int)eType);
+        var vCurrency = Row<G_CurrencyData>((int)eType);
         if (vCurrency is null)
         {
             EditorLog($"G_UINewCurrencyCtrl :: ResetCtrl :: Not found currency base type : {eType}");

@@ -8,7 +8,7 @@ public class G_UICurrencyIconCtrl : G_UIBase
 
     public void ResetCtrl()
     {
-        var vCurrency = Row<G_CurrencyData>(GT_DataTable.Currency, (int)m_eType);
+        var vCurrency = Row<G_CurrencyData>((int)m_eType);
         if (vCurrency is null)
             EditorLog($"{Name} :: G_UICurrencyIconCtrl :: GetCurrencyValue :: Not found Currency Base eType :{m_eType}");
         else if (m_vSprite_icon == null)

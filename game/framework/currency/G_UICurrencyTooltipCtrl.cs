@@ -10,7 +10,7 @@ public class G_UICurrencyTooltipCtrl : G_UIHintCtrl
     /// <param name="x">World units, as y and z: the screen is 2 high.</param>
     public void ResetCtrl(GT_CurrencyType eType, float x, float y, float z)
     {
-        var vCurrency = Row<G_CurrencyData>(GT_DataTable.Currency, (int)eType);
+        var vCurrency = Row<G_CurrencyData>((int)eType);
         if (vCurrency is null)
             return;
         m_vLabel_name.Text = G_Text.Get(vCurrency.a_strNameKey);

@@ -14,7 +14,7 @@ public class G_UIPotentialInfoLabelCtrl : Component
 
     public void ResetCtrl(bool bLockState, int iPotentialID, float fPotentialValue)
     {
-        var vPotential = Row<G_PotentialData>(GT_DataTable.Potential, iPotentialID);
+        var vPotential = Row<G_PotentialData>(iPotentialID);
         if (vPotential is null)
         {
             G_Object.EditorLog($"G_UIPotentialInfoLabelCtrl :: ResetCtrl :: potential base is null .. id : {iPotentialID}");

@@ -25,40 +25,40 @@ public sealed record G_ItemLook(string? a_strIcon, GT_Grade a_eGrade = GT_Grade.
     };
 
     public static G_ItemLook? OfEquipment(int iID) =>
-        Row<G_EquipmentData>(GT_DataTable.Equipment, iID) is { } vRow ? OfEquipment(vRow) : null;
+        Row<G_EquipmentData>(iID) is { } vRow ? OfEquipment(vRow) : null;
 
     public static G_ItemLook OfEquipment(G_EquipmentData vRow) =>
         new G_ItemLook(vRow.a_strSpriteKey, vRow.a_eGrade, vRow.a_eRarity).Told(vRow.a_strNameTextKey, vRow.a_strDescTextKey, bGrade: true);
 
     public static G_ItemLook? OfRune(int iID) =>
-        Row<G_ExtragearData>(GT_DataTable.ExtraGear, iID) is { } vRow
+        Row<G_ExtragearData>(iID) is { } vRow
             ? new G_ItemLook(vRow.a_strSpriteKey, vRow.a_eGrade).Told(vRow.a_strNameTextKey, vRow.a_strDescTextKey, bGrade: true)
             : null;
 
     public static G_ItemLook? OfPet(int iID) =>
-        Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iID) is { } vRow
+        Row<G_SupportUnitData>(iID) is { } vRow
             ? new G_ItemLook(vRow.a_strSpriteKey, vRow.a_eGrade).Told(vRow.a_strNameTextKey, vRow.a_strDescTextKey)
             : null;
 
     public static G_ItemLook? OfCostume(int iID) =>
-        Row<G_CostumeData>(GT_DataTable.Costume, iID) is { } vRow
+        Row<G_CostumeData>(iID) is { } vRow
             ? new G_ItemLook(vRow.GetSlotIconName(), vRow.a_eGrade).Told(vRow.a_strNameTextKey, vRow.a_strDescTextKey)
             : null;
 
     public static G_ItemLook? OfWing(int iID) =>
-        Row<G_WingData>(GT_DataTable.Wing, iID) is { } vRow ? new G_ItemLook(vRow.a_strSpriteKey, vRow.a_eGrade) : null;
+        Row<G_WingData>(iID) is { } vRow ? new G_ItemLook(vRow.a_strSpriteKey, vRow.a_eGrade) : null;
 
     public static G_ItemLook? OfSkill(int iID) =>
-        Row<G_SkillData>(GT_DataTable.Skill, iID) is { } vRow ? new G_ItemLook(vRow.a_strIconSpriteKey, vRow.a_eGrade) : null;
+        Row<G_SkillData>(iID) is { } vRow ? new G_ItemLook(vRow.a_strIconSpriteKey, vRow.a_eGrade) : null;
 
     /// <summary>A skill as material of a wing, where it is explained.</summary>
     public static G_ItemLook? OfSkillMaterial(int iID) =>
-        Row<G_SkillData>(GT_DataTable.Skill, iID) is { } vRow
+        Row<G_SkillData>(iID) is { } vRow
             ? new G_ItemLook(vRow.a_strIconSpriteKey, vRow.a_eGrade).Told(vRow.a_strNameKey, "text_key_desc_tooltip_skill_active")
             : null;
 
     public static G_ItemLook? OfCurrency(GT_CurrencyType eType) =>
-        Row<G_CurrencyData>(GT_DataTable.Currency, (int)eType) is { } vRow
+        Row<G_CurrencyData>((int)eType) is { } vRow
             ? new G_ItemLook(vRow.a_strIconKey).Told(vRow.a_strNameKey, vRow.a_strDescKey)
             : null;
 

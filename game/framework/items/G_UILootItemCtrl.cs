@@ -18,7 +18,7 @@ public class G_UILootItemCtrl : G_UIItemCellCtrl
     public void ResetCtrl(int iDepth, int iProbabilityID, bool bStageLootInfo)
     {
         SetDepth(iDepth);
-        var vRow = Row<G_ProbabilityData>(GT_DataTable.Probability, iProbabilityID);
+        var vRow = Row<G_ProbabilityData>(iProbabilityID);
         if (vRow is null)
         {
             EditorLog("G_UILootItemCtrl :: ResetCtrl :: probability base data is null");

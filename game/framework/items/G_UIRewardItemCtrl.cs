@@ -16,7 +16,7 @@ public class G_UIRewardItemCtrl : G_UIItemCellCtrl
         string strClass = "";
         // A currency that buys an artifact shows the artifact's class.
         if (vData.a_eType == GT_RewardType.Currency && G_ArtifactData.GetArtifactIDByCurrencyType((GT_CurrencyType)vData.a_iValue) is > 0 and var iArtifactID
-            && Row<G_ArtifactData>(GT_DataTable.Artifact, iArtifactID) is { } vArtifact)
+            && Row<G_ArtifactData>(iArtifactID) is { } vArtifact)
         {
             string strColor = G_Calculator.GetClassColor(vArtifact.a_eClass);
             strClass = LightenCode(G_Text.Get(vArtifact.a_strClassNameTextKey), strColor);

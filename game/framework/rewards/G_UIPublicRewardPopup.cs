@@ -17,7 +17,7 @@ public class G_UIPublicRewardPopup : G_PopupBase
     /// <param name="vList">Equipment ids by kind.</param>
     public void ResetPopup(Action? vOnClose, IReadOnlyDictionary<GT_EquipmentType, int>? vList) =>
         Show(vOnClose, G_Text.Get("text_key_recommended_mounting_result"),
-            vList?.Values.Select(static iID => Row<G_EquipmentData>(GT_DataTable.Equipment, iID)),
+            vList?.Values.Select(static iID => Row<G_EquipmentData>(iID)),
             static (vCell, iDepth, vRow) => vCell.ResetCtrl(iDepth, vRow));
 
     void Show<T>(Action? vOnClose, string strTitle, IEnumerable<T?>? vThings, Action<G_UIRewardItemCtrl, int, T> vFill) where T : class

@@ -27,7 +27,7 @@ public abstract class BattleScene : PlayerScene
     protected G_MonsterUnit Add(GT_MonsterType eType, float fX, float fZ, int iLevel = 20)
     {
         var vField = G_GameFieldMGR.a_instance;
-        var vRow = Rows<G_MonsterData>(GT_DataTable.Monster).First(v => v.a_eType == eType);
+        var vRow = Rows<G_MonsterData>().First(v => v.a_eType == eType);
         var vMonster = Templates.Create(G_Constant.m_strMosnterBase)!.GetComponent<G_MonsterUnit>()!;
         vMonster.Object.Position = new Vector3(fX, 0, fZ);
         vMonster.ResetUnit();

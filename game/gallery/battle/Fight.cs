@@ -38,7 +38,7 @@ sealed class Fight : BattleScene
 
     void PutOnWings()
     {
-        int iWing = Rows<G_WingData>(GT_DataTable.Wing).First().a_iID;
+        int iWing = Rows<G_WingData>().First().a_iID;
         Player.a_vUserEquipmentData.UpdateWingData(iWing, 1, 0, false, 1);
         Player.a_vUserGrowthData.SetSEID(GT_EquipmentType.Wing, iWing);
         Hero.UpdateWingShape();

@@ -16,7 +16,7 @@ sealed class Skills : BattleScene
             </Object>
             """, nameof(Skills)).GetComponentBelow<G_UISkillSystemCtrl>()!;
         m_vBar.InitCtrl();
-        foreach (var vSkill in Rows<G_SkillData>(GT_DataTable.Skill).Where(v => v.a_eApplyType == GT_SkillApplyType.Active && (With == "" || With == $"{v.a_iID}")))
+        foreach (var vSkill in Rows<G_SkillData>().Where(v => v.a_eApplyType == GT_SkillApplyType.Active && (With == "" || With == $"{v.a_iID}")))
             Step(G_Text.Get(vSkill.a_strNameKey), () => Cast(vSkill));
     }
 
@@ -27,7 +27,7 @@ sealed class Skills : BattleScene
             Add(GT_MonsterType.Normal, fX, fX % 1, 60);
         Hero.m_vTarget = G_GameFieldMGR.a_instance.m_vEnemyList[1];
         Hero.SetUnitDirection(GT_Direction.Right);
-        G_GameMGR.a_instance.StartRoutine(m_vBar.StartSkill(vSkill, Row<G_SkillLevelData>(GT_DataTable.SkillLevel, vSkill.a_iID)!));
+        G_GameMGR.a_instance.StartRoutine(m_vBar.StartSkill(vSkill, Row<G_SkillLevelData>(vSkill.a_iID)!));
     }
 
     static void ClearField()

@@ -35,18 +35,18 @@ class Stage : RunningGame
         Player.a_eServerIndex = GT_ServerIndex.Global;
         Player.a_vUserStatData.SetBaseStatValue(GT_BaseStatType.Base_CriticalRate, (int)(Number("critical", 0.05f) * 1000) - 49);
         if (Number("sword", 0) is > 0 and var fSword)
-            Player.a_vUserOptionData.m_iWeaponSkinID = Rows<G_EquipmentData>(GT_DataTable.Equipment).First(v => v.a_strAttachmentName == $"sword_{fSword}").a_iID;
+            Player.a_vUserOptionData.m_iWeaponSkinID = Rows<G_EquipmentData>().First(v => v.a_strAttachmentName == $"sword_{fSword}").a_iID;
         if (m_dicWords.TryGetValue("hero", out string? strHero))
-            Player.a_vUserGrowthData.SetSEID(GT_EquipmentType.Costume, Rows<G_CostumeData>(GT_DataTable.Costume).First(v => v.a_strAttachmentName == strHero).a_iID);
+            Player.a_vUserGrowthData.SetSEID(GT_EquipmentType.Costume, Rows<G_CostumeData>().First(v => v.a_strAttachmentName == strHero).a_iID);
         if (m_dicWords.TryGetValue("wings", out string? strWings))
         {
-            int iWings = Rows<G_WingData>(GT_DataTable.Wing).First(v => strWings.Length == 0 || v.a_strAttachmentName == strWings).a_iID;
+            int iWings = Rows<G_WingData>().First(v => strWings.Length == 0 || v.a_strAttachmentName == strWings).a_iID;
             Player.a_vUserEquipmentData.UpdateWingData(iWings, 1, 0, false, 1);
             Player.a_vUserGrowthData.SetSEID(GT_EquipmentType.Wing, iWings);
         }
         if (m_dicWords.TryGetValue("pet", out string? strPet))
         {
-            int iPet = Rows<G_SupportUnitData>(GT_DataTable.SupportUnit).First(v => strPet.Length == 0 || v.a_strAttachmentName == strPet).a_iID;
+            int iPet = Rows<G_SupportUnitData>().First(v => strPet.Length == 0 || v.a_strAttachmentName == strPet).a_iID;
             Player.a_vUserEquipmentData.UpdateSupportUnitData(iPet, 1, 0, 1);
             Player.a_vUserGrowthData.AddNEID(GT_EquipmentType.SupportUnit, Player.a_vUserGrowthData.m_iSUPresetID, 0, iPet);
         }

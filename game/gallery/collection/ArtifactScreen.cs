@@ -8,7 +8,7 @@ sealed class ArtifactScreen : RunningGame
         Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Ruby, 1250);
         Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Talent, 912);
         Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.ArtifactPiece, 260);
-        var vRows = Rows<G_ArtifactData>(GT_DataTable.Artifact).ToList();
+        var vRows = Rows<G_ArtifactData>().ToList();
         for (int i = 0; i < vRows.Count; i++)
             if (i % 5 != 3)
             {

@@ -16,7 +16,7 @@ abstract class CollectionScene : RunningGame
         return vSkills!;
     }
 
-    protected static List<int> AllPets => [.. Rows<G_SupportUnitData>(GT_DataTable.SupportUnit).Select(v => v.a_iID)];
+    protected static List<int> AllPets => [.. Rows<G_SupportUnitData>().Select(v => v.a_iID)];
 
     protected override void Prepare()
     {

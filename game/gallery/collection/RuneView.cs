@@ -11,12 +11,12 @@ sealed class RuneView : PlayerScene
 
     protected override void Fill()
     {
-        var vRows = Rows<G_ExtragearData>(GT_DataTable.ExtraGear).OrderByDescending(v => v.a_eGrade).ToList();
+        var vRows = Rows<G_ExtragearData>().OrderByDescending(v => v.a_eGrade).ToList();
         int iCount = With == "full" ? Owned.FreeRunes : 40;
         for (int i = 0; i < iCount; i++)
             Add(vRows[i % vRows.Count], $"rune {i}", 1 + i * 7 % 10, i % 9 == 0 ? 1 : 0);
         List<string> KeysOf(GT_ExtragearType eType) =>
-            [.. Owned.m_vExtras.Where(v => Row<G_ExtragearData>(GT_DataTable.ExtraGear, v.m_iID)!.a_eExtragearType == eType).Select(v => v.m_strPK)];
+            [.. Owned.m_vExtras.Where(v => Row<G_ExtragearData>(v.m_iID)!.a_eExtragearType == eType).Select(v => v.m_strPK)];
         var (vCores, vParts) = (KeysOf(GT_ExtragearType.Core), KeysOf(GT_ExtragearType.Parts));
         Growth.UpdateCoreRune(0, vCores[0]);
         Growth.UpdateCoreRune(1, vCores[2]);

@@ -4,7 +4,7 @@ namespace Lanternfall.Gallery;
 abstract class WingScene : RunningGame
 {
     protected static G_Mirt_UIPopupWing Wings => Hud.a_vMirtPopupWing!;
-    protected static List<int> AllWings => [.. Rows<G_WingData>(GT_DataTable.Wing).Select(v => v.a_iID)];
+    protected static List<int> AllWings => [.. Rows<G_WingData>().Select(v => v.a_iID)];
 
     protected override void Prepare()
     {
@@ -16,9 +16,9 @@ abstract class WingScene : RunningGame
         for (int i = 0; i < arrayWings.Length; i++)
             Player.a_vUserEquipmentData.UpdateWingData(AllWings[i], arrayWings[i].Level, arrayWings[i].Overlevel, i == 0, 1);
         Player.a_vUserGrowthData.SetSEID(GT_EquipmentType.Wing, AllWings[6]);
-        foreach (var vStat in Rows<G_WingStatData>(GT_DataTable.WingStat))
+        foreach (var vStat in Rows<G_WingStatData>())
             Player.a_vUserStatData.SetWingStatValue(vStat.a_eType, 64 + vStat.a_iID % 5);
-        foreach (var vMaterial in Row<G_WingData>(GT_DataTable.Wing, AllWings[1])!.a_vWakeupResources)
+        foreach (var vMaterial in Row<G_WingData>(AllWings[1])!.a_vWakeupResources)
             Player.a_vUserEquipmentData.UpdateMountData(vMaterial.a_iResourceID, 1, 0, vMaterial.a_eResourceType == GT_WingWakeupResourceType.Armor ? 4 : 8, 0);
     }
 

@@ -6,7 +6,7 @@ sealed class WingTrialResult : PlayerScene
     protected override void Fill()
     {
         Show("""<Sprite picture="isles" margin="0" squeeze="true"/>""");
-        var vWing = Rows<G_WingData>(GT_DataTable.Wing).ElementAt(7);
+        var vWing = Rows<G_WingData>().ElementAt(7);
         var vResult = Open<G_UIWingTrialResultViewCtrl>("Prefebs/UI/Companions/wing_trial_result");
         bool bWon = With != "lost";
         Step("end the trial", () => vResult.ResetCtrl(bWon, bWon ? [new G_UILootInfoClass { a_iSubType = (int)GT_ProbTargetType.Wing, a_iID = vWing.a_iID }] : []));

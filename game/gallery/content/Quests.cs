@@ -32,7 +32,7 @@ sealed class EventMissions : RunningGame
     {
         Step("reach the end of two worlds", () =>
         {
-            foreach (var vMission in Rows<G_MissionData>(GT_DataTable.Mission).Where(v => v.a_eSubCategory == GT_MissionSubCategory.Sub_Event_StageClear).Take(2))
+            foreach (var vMission in Rows<G_MissionData>().Where(v => v.a_eSubCategory == GT_MissionSubCategory.Sub_Event_StageClear).Take(2))
                 Player.a_vUserMissionData.Report(vMission.a_eType, 1, vMission.a_iConditionValue);
             Player.a_vUserMissionData.ClearMission(31_100_100);
         });

@@ -19,7 +19,7 @@ abstract class FieldScene(GT_FieldSubType eField, int iWorld, int iStage) : Stag
 
     protected override void Play()
     {
-        var vStage = Rows<G_StageData>(GT_DataTable.Stage).First(v => v.a_eSubType == eField && v.a_iGroup == iWorld && v.a_iStageNumber == iStage);
+        var vStage = Rows<G_StageData>().First(v => v.a_eSubType == eField && v.a_iGroup == iWorld && v.a_iStageNumber == iStage);
         Step("enter", () => G_GameMGR.a_instance.StartGameMode(vStage.a_eType, eField, iWorld, iStage));
         Pause(3.5f);
         Fight();

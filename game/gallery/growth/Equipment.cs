@@ -31,7 +31,7 @@ sealed class EquipmentFirstSword : EquipmentScene
         Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Circuit_Equipment, 1000);
     }
 
-    static int Second => Rows<G_EquipmentData>(GT_DataTable.Equipment).Skip(3).First().a_iID;
+    static int Second => Rows<G_EquipmentData>().Skip(3).First().a_iID;
     static double Attack => G_GameFieldMGR.a_vCharStatus!.m_dAttack;
 
     protected override void Play()
@@ -81,7 +81,7 @@ sealed class EquipmentPiece : EquipmentScene
         base.Play();
         Step("combine all", () => Popup.OnTouchedBatchSynthesis());
         Check("no spare copies are left to combine", () => Player.a_vUserEquipmentData.m_dicMounts.Values
-            .Where(v => Row<G_EquipmentData>(GT_DataTable.Equipment, v.m_iID) is { a_eType: GT_EquipmentType.Weapon, a_iSynthesisGetItemID: > 0 })
+            .Where(v => Row<G_EquipmentData>(v.m_iID) is { a_eType: GT_EquipmentType.Weapon, a_iSynthesisGetItemID: > 0 })
             .All(v => v.GetMaterialCount() < G_Mirt_UIPopupEquipment.SynthesisCost));
         Step("touch the worn weapon", () => Popup.OnTouchedListItem(Worn));
         Pause(0.5f);

@@ -22,8 +22,8 @@ static class GrownPlayer
         int Part(int iMost) => Math.Max((int)(iMost * fWay), 1);
         T[] Owned<T>(GT_DataTable eTable) where T : G_GlobalDataClass => [.. Rows<T>(eTable).Take(Part(Rows<T>(eTable).Count()))];
 
-        Player.a_vUserAccountData.m_iLevel = Math.Min(Part(600), Rows<G_ExpAccountData>(GT_DataTable.ExpAccount).Max(v => v.a_iID));
-        var vStages = Rows<G_StageData>(GT_DataTable.Stage).Where(v => v.a_eSubType == GT_FieldSubType.Stage_Normal).ToArray();
+        Player.a_vUserAccountData.m_iLevel = Math.Min(Part(600), Rows<G_ExpAccountData>().Max(v => v.a_iID));
+        var vStages = Rows<G_StageData>().Where(v => v.a_eSubType == GT_FieldSubType.Stage_Normal).ToArray();
         Player.a_vUserLocalData.m_iLastStageContentsID = Player.a_vUserContentsStageData.m_iNormalStageID = vStages[Part(vStages.Length - 1)].a_iID;
         // Where nobody can hurt the hero.
         Player.a_eServerIndex = GT_ServerIndex.Global;

@@ -80,7 +80,7 @@ sealed class GrowthCostumes : GrowthScene
     protected override void Play()
     {
         base.Play();
-        int iFirst = Rows<G_CostumeData>(GT_DataTable.Costume).First().a_iID;
+        int iFirst = Rows<G_CostumeData>().First().a_iID;
         Step("touch the first one", () => Popup.OnTouchedCostumeItem(iFirst));
         Pause(0.3f);
         Step("put it on", () => Popup.Object.GetComponentBelow<G_Mirt_UICostumeDetail>()!.OnTouchedEquip());

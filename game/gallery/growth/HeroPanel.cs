@@ -28,10 +28,10 @@ sealed class HeroPanel : PlayerScene
             vOwned.UpdateMountData(iBest, 40, 2, 7, 0);
             vWorn.SetSEID(eType, iBest);
         }
-        int iWing = Rows<G_WingData>(GT_DataTable.Wing).Last().a_iID, iPet = Rows<G_SupportUnitData>(GT_DataTable.SupportUnit).Last().a_iID;
+        int iWing = Rows<G_WingData>().Last().a_iID, iPet = Rows<G_SupportUnitData>().Last().a_iID;
         vOwned.m_dicWings[iWing] = new G_EquipmentWing { m_iID = iWing, m_iLevel = 90, m_iCount = 1, m_bIsWakeup = true };
         vWorn.SetSEID(GT_EquipmentType.Wing, iWing);
-        vWorn.SetSEID(GT_EquipmentType.Costume, Rows<G_CostumeData>(GT_DataTable.Costume).Last().a_iID);
+        vWorn.SetSEID(GT_EquipmentType.Costume, Rows<G_CostumeData>().Last().a_iID);
         vOwned.m_dicSupportUnits[iPet] = new G_EquipmentSupportUnit { m_iID = iPet, m_iLevel = 12, m_iCount = 1 };
         vWorn.UpdateNEID(GT_EquipmentType.SupportUnit, vWorn.m_iSUPresetID, 0, iPet);
     }

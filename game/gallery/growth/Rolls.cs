@@ -3,7 +3,7 @@ namespace Lanternfall.Gallery;
 /// <summary>A costume's sleeping power, rolled once.</summary>
 sealed class Potential : GrowthScene
 {
-    static int First => Rows<G_CostumeData>(GT_DataTable.Costume).First().a_iID;
+    static int First => Rows<G_CostumeData>().First().a_iID;
 
     protected override void Play()
     {

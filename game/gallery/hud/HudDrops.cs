@@ -24,7 +24,7 @@ sealed class HudDrops : RunningGame
     [
         new() { a_eType = GT_FieldLootType.Currency, a_iSubType = (int)GT_CurrencyType.Gold, a_iAmount = BigInteger.Pow(987, 20) },
         new() { a_eType = GT_FieldLootType.Exp, a_iAmount = 1250 },
-        new() { a_eType = GT_FieldLootType.Item, a_iSubType = (int)GT_ProbTargetType.Mount, a_iID = Rows<G_EquipmentData>(GT_DataTable.Equipment).Last().a_iID, a_iAmount = 1 },
-        new() { a_eType = GT_FieldLootType.Item, a_iSubType = (int)GT_ProbTargetType.Extragear, a_iID = Rows<G_ExtragearData>(GT_DataTable.ExtraGear).Last().a_iID, a_iAmount = 1 },
+        new() { a_eType = GT_FieldLootType.Item, a_iSubType = (int)GT_ProbTargetType.Mount, a_iID = Rows<G_EquipmentData>().Last().a_iID, a_iAmount = 1 },
+        new() { a_eType = GT_FieldLootType.Item, a_iSubType = (int)GT_ProbTargetType.Extragear, a_iID = Rows<G_ExtragearData>().Last().a_iID, a_iAmount = 1 },
     ];
 }

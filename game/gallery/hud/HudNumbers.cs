@@ -6,7 +6,7 @@ sealed class HudNumbers : RunningGame
     protected override void Prepare()
     {
         Player.a_vUserBaseData.m_strNickname = "Wolfeschlegelsteinhausen";
-        var vLevel = Rows<G_ExpAccountData>(GT_DataTable.ExpAccount).MaxBy(v => v.a_iExp)!;
+        var vLevel = Rows<G_ExpAccountData>().MaxBy(v => v.a_iExp)!;
         Player.a_vUserAccountData.m_iLevel = vLevel.a_iID;
         Player.a_vUserAccountData.m_strExp = $"{vLevel.a_iExp / 3}";
         Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Gold, BigInteger.Pow(987, 60));

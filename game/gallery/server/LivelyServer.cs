@@ -121,7 +121,7 @@ public sealed class LivelyServer : Component
         int costume = Pick<G_CostumeData>(GT_DataTable.Costume, place * 3);
         string worn = string.Join('^', costume, Pick<G_EquipmentData>(GT_DataTable.Equipment, place * 2), Pick<G_WingData>(GT_DataTable.Wing, place),
             place % 2, Pick<G_SupportUnitData>(GT_DataTable.SupportUnit, place));
-        var stages = Rows<G_StageData>(GT_DataTable.Stage).Where(v => v.a_eSubType == GT_FieldSubType.Stage_Normal).ToArray();
+        var stages = Rows<G_StageData>().Where(v => v.a_eSubType == GT_FieldSubType.Stage_Normal).ToArray();
         var power = BigInteger.Pow(37, ahead + 2);
         var damage = new Dictionary<string, object> { ["score"] = ahead * 1730, ["bestDamage"] = $"{worn}^{G_Calculator.GetLargeValue(ahead * 1730)}" };
         return new()
@@ -161,7 +161,7 @@ public sealed class LivelyServer : Component
             Letter("Lesson one", "Read aloud, outdoors only.", Item(3, Pick<G_SkillData>(GT_DataTable.Skill, 1), 0, 1)),
             Letter("Peace and quiet", "From today the town crier leaves you alone.", Item(4, 0, G_Constant.m_iAdRemovePackageProductID, 1)),
             Letter("A rather long subject that the clerk did not have the heart to shorten", "Five swords, because four looked sad.",
-                Thing(GT_EquipmentType.Weapon, Rows<G_EquipmentData>(GT_DataTable.Equipment).FirstOrDefault(v => v.a_eType == GT_EquipmentType.Weapon)?.a_iID ?? 0, 5)),
+                Thing(GT_EquipmentType.Weapon, Rows<G_EquipmentData>().FirstOrDefault(v => v.a_eType == GT_EquipmentType.Weapon)?.a_iID ?? 0, 5)),
         ];
     }
 

@@ -9,7 +9,7 @@ sealed class FestivalStall : ShopScene
         {
             // What was left of an earlier festival is gone since the game began.
             Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.EventShopTicket1, 2340);
-            Hud.ShowEventExchangePopup(Rows<G_BannerData>(GT_DataTable.Banner).First(v => v.a_eShortcutType == GT_UIShortcutType.Event_Exchange_Shop).a_iID);
+            Hud.ShowEventExchangePopup(Rows<G_BannerData>().First(v => v.a_eShortcutType == GT_UIShortcutType.Event_Exchange_Shop).a_iID);
         });
         Pause(0.5f);
     }

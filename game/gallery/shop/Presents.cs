@@ -74,7 +74,7 @@ sealed class Pass : RunningGame
         Step("open the passes", () => Hud.ShowPassPopup(null));
         Pause(0.5f);
         if (With == "bought")
-            Step("pay", () => G_ProductSale.HandOverLate(Row<G_ProductData>(GT_DataTable.Product, Rows<G_PassData>(GT_DataTable.Pass).First().a_iProductID)!));
+            Step("pay", () => G_ProductSale.HandOverLate(Row<G_ProductData>(Rows<G_PassData>().First().a_iProductID)!));
         Step("take all", () => Hud.a_vUIPopupPass!.TouchedReceiveAll());
         Step("leave the rewards", () => SceneObject.FindComponent<G_UIPublicRewardPopup>()?.OnBtnClose());
         Pause(0.4f);
@@ -86,7 +86,7 @@ sealed class LanternFilms : RunningGame
 {
     protected override void Prepare()
     {
-        var vBuffs = Rows<G_AdBuffData>(GT_DataTable.AdBuff).ToArray();
+        var vBuffs = Rows<G_AdBuffData>().ToArray();
         Player.a_vUserADData.SetAdBuffData(vBuffs[0].a_iID, 4, 32, 1450);
         Player.a_vUserADData.SetAdBuffData(vBuffs[1].a_iID, 2, 10, 0);
     }

@@ -9,7 +9,7 @@ sealed class ShopOffer : ShopScene
         {
             G_Calculator.CheckShowChancePackage();
             Hud.CheckChancePackage(true);
-            Hud.ShowChancePackagePopup(Row<G_ProductData>(GT_DataTable.Product, G_ProductData.GetChancePackageID(0)));
+            Hud.ShowChancePackagePopup(Row<G_ProductData>(G_ProductData.GetChancePackageID(0)));
         });
         Pause(1.5f);
     }

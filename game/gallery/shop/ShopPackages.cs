@@ -11,7 +11,7 @@ sealed class ShopPackages : ShopScene
         if (With == "none")
             Step("buy all", () =>
             {
-                foreach (var vProduct in Rows<G_ProductData>(GT_DataTable.Product))
+                foreach (var vProduct in Rows<G_ProductData>())
                     Player.a_vUserShopData.AddUserPurchaseData(vProduct.a_iID, 1);
             });
         Step("open the packages", () => Hud.ShowPackageShopPopup(null, With == "parcels" ? GT_UIShortcutType.Package_Shop_Limit : GT_UIShortcutType.None));

@@ -22,7 +22,7 @@ public class G_AbilityStatus : G_BaseObjectStatus
     {
         var vChanged = new G_StatSet();
         foreach (var vLine in vLines ?? [])
-            if (Row<G_AbilityData>(GT_DataTable.Ability, vLine.m_iBaseID) is { } vRow)
+            if (Row<G_AbilityData>(vLine.m_iBaseID) is { } vRow)
             {
                 vStatus.AddAbilityStatus(vLine.m_iBaseID, vLine.m_fValue);
                 vChanged.Add(vRow.a_eStatType);

@@ -11,7 +11,7 @@ public class G_AccountLevelStatus : G_BaseObjectStatus
         var vChanged = m_vGiven;
         m_vGiven = default;
         int iLevel = Player.a_vUserAccountData.a_iLevel;
-        if (Row<G_ExpAccountData>(GT_DataTable.ExpAccount, iLevel) is { } vRow)
+        if (Row<G_ExpAccountData>(iLevel) is { } vRow)
         {
             AddBaseStatus(vRow.a_eAccountLevelEffectStatType, vRow.a_fAccountLevelEffectStatValue);
             m_vGiven.Add(vRow.a_eAccountLevelEffectStatType);

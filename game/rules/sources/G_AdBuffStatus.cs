@@ -32,7 +32,7 @@ public class G_AdBuffStatus : G_BaseObjectStatus
             News.BattlePowerChanged();
     }
 
-    public void SubBuffStatus(int iBuffID) => SubBuffStatus(Row<G_AdBuffData>(GT_DataTable.AdBuff, iBuffID));
+    public void SubBuffStatus(int iBuffID) => SubBuffStatus(Row<G_AdBuffData>(iBuffID));
 
     /// <summary>Takes off a running buff that has just levelled up, so that it can be added at its new level.</summary>
     public bool SubBeforeBuffStatus(G_AdBuffData? vBuff) => vBuff is not null && GetLevel(vBuff) > 1 && Remove(vBuff);

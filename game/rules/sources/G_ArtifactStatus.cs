@@ -28,7 +28,7 @@ public class G_ArtifactStatus : G_StatValues
         Clear();
         var vChanged = new G_StatSet();
         foreach (var (iID, iLevel) in Player.a_vUserStatData.m_dicArtifactStatData)
-            if (Row<G_ArtifactData>(GT_DataTable.Artifact, iID) is { } vRow)
+            if (Row<G_ArtifactData>(iID) is { } vRow)
             {
                 AddStatus(vRow.a_eType, ValueAt(vRow, iLevel));
                 vChanged.Add(vRow.a_eType);

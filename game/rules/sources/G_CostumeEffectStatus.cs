@@ -28,7 +28,7 @@ public class G_CostumeEffectStatus : G_StatValues
         var vChanged = new G_StatSet();
         foreach (var vCostume in Player.a_vUserEquipmentData.m_dicCostumes.Values)
             if (vCostume.m_iCount > 0)
-                foreach (var vEffect in Row<G_CostumeData>(GT_DataTable.Costume, vCostume.m_iID)?.a_vCostumeEffects ?? [])
+                foreach (var vEffect in Row<G_CostumeData>(vCostume.m_iID)?.a_vCostumeEffects ?? [])
                     Add(vCostume.m_iLevel, vEffect, ref vChanged);
         vChanged.Push(bSpeeds: false);
     }

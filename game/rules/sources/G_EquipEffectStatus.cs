@@ -34,13 +34,13 @@ public class G_EquipEffectStatus : G_SumStatus
         var vChanged = new G_StatSet();
         for (var eType = GT_EquipmentType.Weapon; eType <= GT_EquipmentType.Neckless; eType++)
             if (Owned.m_dicMounts.GetValueOrDefault(Growth.GetSEID(eType)) is { } vItem)
-                vChanged.Add(AddEffects(v, vItem.m_iLevel, Row<G_EquipmentData>(GT_DataTable.Equipment, vItem.m_iID)?.a_vEquipEffects));
+                vChanged.Add(AddEffects(v, vItem.m_iLevel, Row<G_EquipmentData>(vItem.m_iID)?.a_vEquipEffects));
         return vChanged;
     });
 
     public void UpdateWing() => Rebuild(m_vWing, static v =>
         Owned.m_dicWings.GetValueOrDefault(Growth.GetSEID(GT_EquipmentType.Wing)) is { } vItem
-            ? AddEffects(v, vItem.m_iLevel, Row<G_WingData>(GT_DataTable.Wing, vItem.m_iID)?.a_vEquipEffects)
+            ? AddEffects(v, vItem.m_iLevel, Row<G_WingData>(vItem.m_iID)?.a_vEquipEffects)
             : default);
 
     public void UpdatePet() => Rebuild(m_vPet, static v =>
@@ -50,7 +50,7 @@ public class G_EquipEffectStatus : G_SumStatus
         Growth.GetPNEData(GT_EquipmentType.SupportUnit, Growth.m_iSUPresetID, ref vPreset);
         foreach (var vEntry in vPreset?.m_vNEList ?? [])
             if (Owned.m_dicSupportUnits.GetValueOrDefault(vEntry.m_iID) is { } vItem)
-                vChanged.Add(AddEffects(v, vItem.m_iLevel, Row<G_SupportUnitData>(GT_DataTable.SupportUnit, vItem.m_iID)?.a_vEquipEffects));
+                vChanged.Add(AddEffects(v, vItem.m_iLevel, Row<G_SupportUnitData>(vItem.m_iID)?.a_vEquipEffects));
         return vChanged;
     });
 

@@ -19,10 +19,10 @@ public class G_HoldingEffectStatus : G_SumStatus
         UpdateSkill();
     }
 
-    public void UpdateMount() => Update(m_vMount, Owned.m_dicMounts, iID => Row<G_EquipmentData>(GT_DataTable.Equipment, iID)?.a_vHoldingEffects);
-    public void UpdateWing() => Update(m_vWing, Owned.m_dicWings, iID => Row<G_WingData>(GT_DataTable.Wing, iID)?.a_vHoldingEffects);
-    public void UpdatePet() => Update(m_vPet, Owned.m_dicSupportUnits, iID => Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iID)?.a_vHoldingEffects);
-    public void UpdateCostume() => Update(m_vCostume, Owned.m_dicCostumes, iID => Row<G_CostumeData>(GT_DataTable.Costume, iID)?.a_vHoldingEffects);
+    public void UpdateMount() => Update(m_vMount, Owned.m_dicMounts, iID => Row<G_EquipmentData>(iID)?.a_vHoldingEffects);
+    public void UpdateWing() => Update(m_vWing, Owned.m_dicWings, iID => Row<G_WingData>(iID)?.a_vHoldingEffects);
+    public void UpdatePet() => Update(m_vPet, Owned.m_dicSupportUnits, iID => Row<G_SupportUnitData>(iID)?.a_vHoldingEffects);
+    public void UpdateCostume() => Update(m_vCostume, Owned.m_dicCostumes, iID => Row<G_CostumeData>(iID)?.a_vHoldingEffects);
 
     void Update<T>(Part vPart, Dictionary<int, T> dicItems, Func<int, List<G_EffectStatClass>?> vGetEffects) where T : G_EquipmentBase => Rebuild(vPart, v =>
     {
@@ -38,7 +38,7 @@ public class G_HoldingEffectStatus : G_SumStatus
         var vChanged = new G_StatSet();
         foreach (var vSkill in Player.a_vUserSkillOwnedData.m_dicHasSkillList.Values)
             if (vSkill.m_iCount > 0)
-                vChanged.Add(AddEffects(v, vSkill.m_iLevel, Row<G_SkillData>(GT_DataTable.Skill, vSkill.m_iID)?.a_vHoldingEffects));
+                vChanged.Add(AddEffects(v, vSkill.m_iLevel, Row<G_SkillData>(vSkill.m_iID)?.a_vHoldingEffects));
         return vChanged;
     });
 }

@@ -17,16 +17,16 @@ public class G_PotentialStatus : G_SumStatus
     }
 
     public void UpdateMount() => Update(m_vMount, Owned.m_dicMounts.Values.Select(v =>
-        (v.m_iCount, Row<G_EquipmentData>(GT_DataTable.Equipment, v.m_iID)?.a_iPotentialID ?? 0, v.m_fPotentialValue)));
+        (v.m_iCount, Row<G_EquipmentData>(v.m_iID)?.a_iPotentialID ?? 0, v.m_fPotentialValue)));
 
     public void UpdateCostume() => Update(m_vCostume, Owned.m_dicCostumes.Values.Select(v =>
-        (v.m_iCount, Row<G_CostumeData>(GT_DataTable.Costume, v.m_iID)?.a_iPotentialID ?? 0, v.m_fPotentialValue)));
+        (v.m_iCount, Row<G_CostumeData>(v.m_iID)?.a_iPotentialID ?? 0, v.m_fPotentialValue)));
 
     void Update(Part vPart, IEnumerable<(int Count, int PotentialID, float Value)> vItems) => Rebuild(vPart, v =>
     {
         var vChanged = new G_StatSet();
         foreach (var (iCount, iPotentialID, fValue) in vItems)
-            if (iCount > 0 && iPotentialID > 0 && fValue > 0 && Row<G_PotentialData>(GT_DataTable.Potential, iPotentialID) is { } vRow)
+            if (iCount > 0 && iPotentialID > 0 && fValue > 0 && Row<G_PotentialData>(iPotentialID) is { } vRow)
             {
                 v.AddPotential(iPotentialID, fValue);
                 vChanged.Add(vRow.a_eStatType);

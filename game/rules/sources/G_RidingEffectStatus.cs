@@ -30,7 +30,7 @@ public class G_RidingEffectStatus : G_StatValues
         if (G_GameFieldMGR.a_vCharUnit is not { m_eTransformType: GT_TransformType.Riding })
             return;
         int iPet = Player.a_vUserGrowthData.GetCurrentPresetLeaderPet();
-        foreach (var vEffect in Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iPet)?.a_vRideEffects ?? [])
+        foreach (var vEffect in Row<G_SupportUnitData>(iPet)?.a_vRideEffects ?? [])
             AddStatus(vEffect.a_eStatType, vEffect.a_fValue);
     }
 }

@@ -10,7 +10,7 @@ public class G_WakeupEffectStatus : G_BaseObjectStatus
         Clear();
         var vChanged = new G_StatSet();
         foreach (var vWing in Player.a_vUserEquipmentData.m_dicWings.Values)
-            if (vWing is { m_iCount: >= 0, m_bIsWakeup: true } && Row<G_WingData>(GT_DataTable.Wing, vWing.m_iID) is { } vRow)
+            if (vWing is { m_iCount: >= 0, m_bIsWakeup: true } && Row<G_WingData>(vWing.m_iID) is { } vRow)
             {
                 AddBaseStatus(vRow.a_eWakeupEffectStatType, vRow.a_fWakeupEffectValue);
                 vChanged.Add(vRow.a_eWakeupEffectStatType);

@@ -22,7 +22,7 @@ public class AllSkillsTests : PlayedGame
             ((G_MonsterUnit)vUnit).ForceKill();
         Host.Run(3);
         Hero.a_bAIUpdate = false;
-        var vRow = Rows<G_MonsterData>(GT_DataTable.Monster).First(v => v.a_eType == GT_MonsterType.Normal);
+        var vRow = Rows<G_MonsterData>().First(v => v.a_eType == GT_MonsterType.Normal);
         for (int i = 0; i < m_arrayRow.Length; i++)
         {
             var vMonster = m_arrayRow[i] = G_GameMGR.a_instance.GetPoolingObject(GT_PoolType.Monster, Field.m_vSpawnPoolObject)!.GetComponent<G_MonsterUnit>()!;
@@ -47,14 +47,14 @@ public class AllSkillsTests : PlayedGame
 
     void CastAll(GT_Direction eSide)
     {
-        var vSkills = Rows<G_SkillData>(GT_DataTable.Skill).Where(v => v.a_eApplyType == GT_SkillApplyType.Active).ToList();
+        var vSkills = Rows<G_SkillData>().Where(v => v.a_eApplyType == GT_SkillApplyType.Active).ToList();
         Assert.NotEmpty(vSkills);
         foreach (var vSkill in vSkills)
         {
             Hero.SetUnitDirection(eSide);
             Hero.m_vTarget = m_arrayRow[m_iReach + (eSide == GT_Direction.Right ? 4 : -4)];
             Array.Clear(m_arrayHits);
-            var vLevel = Row<G_SkillLevelData>(GT_DataTable.SkillLevel, vSkill.a_iID)!;
+            var vLevel = Row<G_SkillLevelData>(vSkill.a_iID)!;
             G_GameMGR.a_instance.StartRoutine(Scene.m_vSkillSystemUI.StartSkill(vSkill, vLevel));
             Assert.Equal(GT_STATE.SKILL, Hero.m_eState);
             Play(1);
@@ -97,7 +97,7 @@ public class AllSkillsTests : PlayedGame
                 Assert.Equal([0, 1, 1, 1, 0], new[] { -3, -1, 0, 1, 3 }.Select(i => m_arrayHits[iTarget + i]));
                 break;
             default:
-                var vShape = Row<G_SkillShapeData>(GT_DataTable.SkillShape, vSkill.a_iID)!;
+                var vShape = Row<G_SkillShapeData>(vSkill.a_iID)!;
                 var vArea = Templates.Create(G_Constant.m_strRangeDetectorPath + vShape.a_strRangeDetectorID)!;
                 float fLastHit = vArea.GetComponent<G_RangeDetector>()!.m_arrayRangeInfos.Sum(v => v.m_fDelay);
                 Assert.InRange(fLastHit, 0, G_GameMGR.a_instance.m_vSkillUseFXPool[vShape.a_strUseFxID].GetComponentBelow<Particles>(inactiveToo: true)!.Length);

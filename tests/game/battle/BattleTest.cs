@@ -46,7 +46,7 @@ public abstract class BattleTest : PlayerTest
         var vMonster = Templates.Create(G_Constant.m_strMosnterBase)!.GetComponent<G_MonsterUnit>()!;
         vMonster.Object.Position = new(fX, 0, 0);
         vMonster.ResetUnit();
-        vMonster.Init(GT_TeamType.Enemy, iLevel, Row<G_MonsterData>(GT_DataTable.Monster, iID)!, bForce =>
+        vMonster.Init(GT_TeamType.Enemy, iLevel, Row<G_MonsterData>(iID)!, bForce =>
         {
             Field.m_vEnemyList.Remove(vMonster);
             Deaths.Add(bForce);

@@ -38,7 +38,7 @@ public sealed class CharacterTests : BattleTest
         Rows(GT_DataTable.SkillShape, """[{"ID": 1, "MOTION_TYPE": 1}, {"ID": 2, "MOTION_TYPE": 0}]""");
         Rows(GT_DataTable.Skill, """[{"ID": 1}, {"ID": 2}]""");
         Rows(GT_DataTable.Costume, """[{"ID": 5, "ATTACHMENT_NAME": "hero_fox"}]""");
-        G_SkillData Skill(int iID) => Row<G_SkillData>(GT_DataTable.Skill, iID)!;
+        G_SkillData Skill(int iID) => Row<G_SkillData>(iID)!;
         // Before, at and after the hit, which comes 0.39 s into a swing of 0.71 s.
         for (double dMoment = 0.1; dMoment < 0.8; dMoment += 0.12)
         {
@@ -149,7 +149,7 @@ public sealed class CharacterTests : BattleTest
     public void Only_a_stronger_buff_replaces_one_and_it_ends_by_itself()
     {
         Rows(GT_DataTable.Buff, """[{"ID": 1, "TYPE": 4, "TIME": 1, "VALUE": 2}, {"ID": 2, "TYPE": 4, "TIME": 9, "VALUE": 2}, {"ID": 3, "TYPE": 4, "TIME": 2, "VALUE": 3}]""");
-        void Apply(int iID) => Hero.ApplyBuff(Row<G_BuffData>(GT_DataTable.Buff, iID));
+        void Apply(int iID) => Hero.ApplyBuff(Row<G_BuffData>(iID));
         Apply(1);
         Assert.Equal(8, Hero.a_fUnitMoveSpeed);
         Apply(2);
@@ -200,7 +200,7 @@ public sealed class CharacterTests : BattleTest
     {
         Rows(GT_DataTable.Debuff, """[{"ID": 1, "TYPE": 1, "TIME": 1, "VALUE": 0.25}]""");
         for (int i = 0; i < 2; i++)
-            Hero.ApplyDebuff(Row<G_DebuffData>(GT_DataTable.Debuff, 1));
+            Hero.ApplyDebuff(Row<G_DebuffData>(1));
         Assert.Equal(0.25f, Hero.m_vStatus.m_vDebuffStatus[GT_BaseStatType.Base_Increase_Attack]);
         Host.Run(1.1);
         Assert.Equal(0, Hero.m_vStatus.m_vDebuffStatus[GT_BaseStatType.Base_Increase_Attack]);
@@ -228,8 +228,8 @@ public sealed class CharacterTests : BattleTest
         vDead.ForceKill();
         vNear.m_iHP = vFar.m_iHP = 1_000_000;
         var vSkill = new SceneObject("skill").AddComponent<G_SkillBase>();
-        vSkill.ResetSkill(Hero, Row<G_SkillData>(GT_DataTable.Skill, 1)!, Row<G_SkillShapeData>(GT_DataTable.SkillShape, 1)!,
-            Row<G_SkillLevelData>(GT_DataTable.SkillLevel, 1)!, null);
+        vSkill.ResetSkill(Hero, Row<G_SkillData>(1)!, Row<G_SkillShapeData>(1)!,
+            Row<G_SkillLevelData>(1)!, null);
         Hero.NotifySkillHit(vSkill, [vDead, vNear, vFar]);
         Assert.InRange(1_000_000 - (int)vNear.m_iHP, 890, 1110);
         Assert.Equal(1_000_000, vFar.m_iHP);

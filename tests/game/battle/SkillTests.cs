@@ -22,7 +22,7 @@ public class SkillTests : BattleTest
     }
 
     static G_SkillBase Cast(G_CharacterUnit vHero, int iID) => Field.CreateSkill(vHero,
-        Row<G_SkillData>(GT_DataTable.Skill, iID), Row<G_SkillLevelData>(GT_DataTable.SkillLevel, 1)!)!;
+        Row<G_SkillData>(iID), Row<G_SkillLevelData>(1)!)!;
 
     G_MonsterUnit Dummy(float fX)
     {

@@ -13,7 +13,7 @@ public class RowTests : GameTest
               "WAKE_UP_RESOURCE_1_TYPE":1,"WAKE_UP_RESOURCE_1_ID":5,"WAKE_UP_RESOURCE_3_TYPE":7,"WAKE_UP_RESOURCE_3_ID":6,"WAKE_UP_RESOURCE_3_COUNT":2},
              {"ID":7}]
             """);
-        var vWing = Row<G_WingData>(GT_DataTable.Wing, 12)!;
+        var vWing = Row<G_WingData>(12)!;
         var vEffect = Assert.Single(vWing.a_vHoldingEffects);
         Assert.Equal((GT_BaseStatType.Base_Increase_Attack, 0.5f, 0.1f), (vEffect.a_eStatType, vEffect.a_fValue, vEffect.a_fGrowValue));
         Assert.Equal([(5, 0), (6, 2)], vWing.a_vWakeupResources.Select(vResource => (vResource.a_iResourceID, vResource.a_iResourceCount)));

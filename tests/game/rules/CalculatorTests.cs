@@ -82,7 +82,7 @@ public class CalculatorTests : PlayerTest
             """);
         int Neighbour(int iID, bool bNext)
         {
-            var vStage = Row<G_StageData>(GT_DataTable.Stage, iID);
+            var vStage = Row<G_StageData>(iID);
             G_StageData? vFound = null;
             if (bNext)
                 G_Calculator.GetNextNormalStageData(vStage, ref vFound);

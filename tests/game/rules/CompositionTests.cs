@@ -53,7 +53,7 @@ public class CompositionTests : PlayerTest
         m_vStatus.ResetStatus(G_GameFieldMGR.a_instance.m_vCharUnit!);
         m_vStatus.InitializeStatus();
         m_vStatus.UpdateAllStatus();
-        m_vStatus.m_vAdBuffStatus.AddBuffStatus(Row<G_AdBuffData>(GT_DataTable.AdBuff, 1));
+        m_vStatus.m_vAdBuffStatus.AddBuffStatus(Row<G_AdBuffData>(1));
         foreach (var eBuff in Enum.GetValues<GT_BuffType>())
             m_vStatus.m_vBuffStatus.InsertBuffStatus(eBuff, 22);
         foreach (var eDebuff in Enum.GetValues<GT_DebuffType>())

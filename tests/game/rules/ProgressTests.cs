@@ -57,7 +57,7 @@ public class ProgressTests : PlayerTest
         var vSeen = new List<string>();
         foreach (int i in new[] { 1, 2, 3 })
         {
-            var vStage = Row<G_StageData>(GT_DataTable.Stage, i);
+            var vStage = Row<G_StageData>(i);
             vSeen.Add($"{G_Calculator.CheckStageEnterCondition(vStage)} {G_Calculator.GetStageEnterConditionItem(vStage)} {G_Calculator.GetStageEnterConditionContent(vStage)}");
         }
         Assert.Equal(["True [[FFAA00]S[-]] text_key_name_equip_item_rarity_04 sword text_key_conquest_enter_condition_with_rarity",

@@ -96,7 +96,7 @@ public class StatTests : PlayerTest
     [Fact]
     public void An_ad_buff_counts_once_grows_with_its_level_and_outlives_a_restart()
     {
-        var vBuff = Row<G_AdBuffData>(GT_DataTable.AdBuff, 1);
+        var vBuff = Row<G_AdBuffData>(1);
         Player.a_vUserADData.SetAdBuffData(1, 2, 0, 60);
         var vAds = m_vStatus.m_vAdBuffStatus;
         vAds.AddBuffStatus(vBuff);
@@ -133,7 +133,7 @@ public class StatTests : PlayerTest
         for (int i = 1; i <= 5; i++)
         {
             Player.a_vUserStatData.SetArtifactStatValue(7, i);
-            m_vStatus.m_vArtifactStatus.UpdateStatus(Row<G_ArtifactData>(GT_DataTable.Artifact, 7));
+            m_vStatus.m_vArtifactStatus.UpdateStatus(Row<G_ArtifactData>(7));
         }
         Assert.Equal(0.035, m_vStatus.m_dDecrease_BaseMonster_HP, 5);
     }
@@ -146,7 +146,7 @@ public class StatTests : PlayerTest
     {
         Rows(GT_DataTable.Monster, """[{"ID":1,"TYPE":1}]""");
         var vMonster = new SceneObject("monster").AddComponent<G_MonsterUnit>();
-        vMonster.m_vMonsterData = Row<G_MonsterData>(GT_DataTable.Monster, 1);
+        vMonster.m_vMonsterData = Row<G_MonsterData>(1);
         vMonster.m_iDefense = iDefense;
         (m_vStatus.m_dAttack, m_vStatus.m_dCriticalDamage, m_vStatus.m_dCriticalRate, m_vStatus.m_dSuperCriticalRate) = (dAttack, 0.5, eKind == GT_AttackDamageType.Normal ? -1 : 2, -1);
         for (int i = 0; i < 50; i++)
@@ -165,7 +165,7 @@ public class StatTests : PlayerTest
     {
         Rows(GT_DataTable.Monster, """[{"ID":1,"TYPE":2}]""");
         var vBoss = new SceneObject("boss").AddComponent<G_MonsterUnit>();
-        vBoss.m_vMonsterData = Row<G_MonsterData>(GT_DataTable.Monster, 1);
+        vBoss.m_vMonsterData = Row<G_MonsterData>(1);
         vBoss.m_iAttack = 100;
         (m_vStatus.m_dDefense, m_vStatus.m_dDecrease_HitDamage, m_vStatus.m_dDecrease_Hit_BossMonsterDamage) = (100, 0.25, 0.25);
         Assert.Equal(25, m_vStatus.GetHitDamage(vBoss));

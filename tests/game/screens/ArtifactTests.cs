@@ -85,7 +85,7 @@ public class ArtifactTests : HudTest
     [Fact]
     public void All_shards_are_also_those_that_a_sale_has_just_brought()
     {
-        var vDone = Rows<G_ArtifactData>(GT_DataTable.Artifact).First(v => v.a_eArtifactType == GT_ArtifactType.Advanced);
+        var vDone = Rows<G_ArtifactData>().First(v => v.a_eArtifactType == GT_ArtifactType.Advanced);
         Player.a_vUserStatData.SetArtifactStatValue(vDone.a_iID, vDone.a_iMaxLevel);
         Give(vDone.a_eCostType, 100);
         Give(GT_CurrencyType.ArtifactPiece, 60);

@@ -12,7 +12,7 @@ public class CollectionTouchTests : HudTest
 
     static G_Mirt_UIPopupSkill? Skills => Hud.a_vMirtPopupSkill;
     static G_Mirt_UIPopupPet? Pets => Hud.a_vMirtPopupPet;
-    static IEnumerable<G_OwnedData> Rows => [.. Rows<G_SkillData>(GT_DataTable.Skill), .. Rows<G_SupportUnitData>(GT_DataTable.SupportUnit)];
+    static IEnumerable<G_OwnedData> Rows => [.. Rows<G_SkillData>(), .. Rows<G_SupportUnitData>()];
 
     Dictionary<int, Thing> m_dicBefore = [];
     BigInteger m_iCircuitsBefore;

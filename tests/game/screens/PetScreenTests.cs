@@ -16,7 +16,7 @@ public class PetScreenTests : HudTest
 
     public PetScreenTests()
     {
-        m_iPet = Rows<G_SupportUnitData>(GT_DataTable.SupportUnit).First(v => v.a_vEquipEffects[0].a_eStatType == GT_BaseStatType.Base_CriticalDamage).a_iID;
+        m_iPet = Rows<G_SupportUnitData>().First(v => v.a_vEquipEffects[0].a_eStatType == GT_BaseStatType.Base_CriticalDamage).a_iID;
         Player.a_vUserEquipmentData.UpdateSupportUnitData(m_iPet, 10, 0, 1);
         Player.a_vUserGrowthData.m_dicPNEIDs[GT_EquipmentType.SupportUnit].Clear();
         Host.Run(3);

@@ -54,7 +54,7 @@ public class SkillScreenTests : HudTest
         Popup.Object.GetComponentBelow<G_Mirt_UIEquipInfoSlot>()!.OnTouched();
         Assert.Null(Detail);
         Part<G_Mirt_UIEquipSkillSlot>(Popup, "m_arraySkillSlots[2]").OnTouched();
-        Assert.Equal(G_Text.Get(Row<G_SkillData>(GT_DataTable.Skill, m_iSkill)!.a_strNameKey), Text(Detail!, "m_vLabel_name"));
+        Assert.Equal(G_Text.Get(Row<G_SkillData>(m_iSkill)!.a_strNameKey), Text(Detail!, "m_vLabel_name"));
     }
 
     [Fact]
@@ -131,7 +131,7 @@ public class SkillScreenTests : HudTest
     [Fact]
     public void A_held_button_levels_up_to_the_limit_and_copies_break_it()
     {
-        var vStep = G_Calculator.GetOverlevelStep(Row<G_SkillData>(GT_DataTable.Skill, m_iSkill)!.a_iOverlevelGroupID, 0)!;
+        var vStep = G_Calculator.GetOverlevelStep(Row<G_SkillData>(m_iSkill)!.a_iOverlevelGroupID, 0)!;
         var vOwned = Own(vStep.a_iMaxLevel - 3, 0, vStep.a_iOverlevelCostObjectCount + 2);
         Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Circuit_Skill, System.Numerics.BigInteger.Pow(10, 12));
         Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Circuit_OverLevel, vStep.a_iOverlevelCostValue);
@@ -150,7 +150,7 @@ public class SkillScreenTests : HudTest
     {
         List<int>? vPassive = null;
         G_SkillData.GetSkillApplyTypeList(GT_SkillApplyType.Passive, ref vPassive);
-        int iSkill = vPassive!.Find(i => Row<G_SkillData>(GT_DataTable.Skill, i)!.a_vHoldingEffects[0].a_eStatType == GT_BaseStatType.Base_Increase_HP);
+        int iSkill = vPassive!.Find(i => Row<G_SkillData>(i)!.a_vHoldingEffects[0].a_eStatType == GT_BaseStatType.Base_Increase_HP);
         Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Circuit_Skill, 1_000_000);
         Own(1, 0, 1);
         double dBare = Hero.m_vStatus.m_dHP;
@@ -169,8 +169,8 @@ public class SkillScreenTests : HudTest
     public void Chosen_copies_become_circuits_and_the_last_one_stays()
     {
         var vOwned = Own(1, 0, 6);
-        int iGain = Row<G_SkillData>(GT_DataTable.Skill, m_iSkill)!.a_iTeardownGetValue;
-        var eCurrency = Row<G_SkillData>(GT_DataTable.Skill, m_iSkill)!.a_eTeardownGetCurrencyType;
+        int iGain = Row<G_SkillData>(m_iSkill)!.a_iTeardownGetValue;
+        var eCurrency = Row<G_SkillData>(m_iSkill)!.a_eTeardownGetCurrencyType;
         Player.a_vUserCurrencyData.SetCurrency(eCurrency, 0);
         Open();
         Detail.OnTouchedDecomposition();

@@ -25,10 +25,10 @@ public class TreasureTouchTests : HudTest
         foreach (var eCurrency in Enum.GetValues<GT_CurrencyType>())
             if (eCurrency != GT_CurrencyType.Gold && Player.a_vUserCurrencyData.m_dicCurrencys.ContainsKey(eCurrency))
                 Player.a_vUserCurrencyData.SetCurrency(eCurrency, bRich ? 1_000_000 : 60);
-        var vRunes = Rows<G_ExtragearData>(GT_DataTable.ExtraGear).ToList();
+        var vRunes = Rows<G_ExtragearData>().ToList();
         for (int i = 0; i < (bRich ? 90 : 3); i++)
             Items.CreateRune($"rune {i}", vRunes[i % vRunes.Count].a_iID);
-        foreach (var vWing in Rows<G_WingData>(GT_DataTable.Wing).Take(bRich ? 6 : 0))
+        foreach (var vWing in Rows<G_WingData>().Take(bRich ? 6 : 0))
             Items.UpdateWingData(vWing.a_iID, bRich ? 80 : 1, 3, false, 1);
         // Monsters carry nothing, or what they drop would hide what is lost.
         G_LootData.ClearStaticValues();
@@ -56,7 +56,7 @@ public class TreasureTouchTests : HudTest
     {
         CheckRunes();
         Assert.All(m_dicWings, v => Assert.True(Items.m_dicWings[v.Key] is { m_iCount: 1 } vWing && vWing.m_iLevel >= v.Value));
-        Assert.All(m_dicArtifacts, v => Assert.InRange(Player.a_vUserStatData.GetArtifactStatValue(v.Key), v.Value, Row<G_ArtifactData>(GT_DataTable.Artifact, v.Key)!.a_iMaxLevel));
+        Assert.All(m_dicArtifacts, v => Assert.InRange(Player.a_vUserStatData.GetArtifactStatValue(v.Key), v.Value, Row<G_ArtifactData>(v.Key)!.a_iMaxLevel));
         Remember();
     }
 
@@ -67,7 +67,7 @@ public class TreasureTouchTests : HudTest
         foreach (var vRune in Items.m_vExtras)
             for (int iLevel = m_dicRunes[vRune.m_strPK]; iLevel < vRune.m_iLevel; iLevel++)
             {
-                var vRow = Row<G_ExtragearData>(GT_DataTable.ExtraGear, vRune.m_iID)!;
+                var vRow = Row<G_ExtragearData>(vRune.m_iID)!;
                 iKits -= G_Calculator.GetLevelupCost(vRow.a_iLevelupCostValue, vRow.a_fLevelupCostGrowValue, iLevel, vRow.a_eLevelupCostGrowBasisType);
             }
         // Which ones have gone is known from their number alone: each kind of rune gives another amount.

@@ -49,7 +49,7 @@ public class NewDayTests : HudTest
     [InlineData(GT_UIShortcutType.Pass, "text_key_pass_festival")]
     public void A_screen_that_is_open_when_the_festival_ends_leaves_it_out(GT_UIShortcutType eScreen, string strName)
     {
-        var vMidnight = G_Table.Rows<G_BannerData>(GT_DataTable.Banner).First(v => v.a_eType == GT_BannerType.Event).a_vEndTime;
+        var vMidnight = G_Table.Rows<G_BannerData>().First(v => v.a_eType == GT_BannerType.Event).a_vEndTime;
         Server.a_vServerTime = vMidnight.AddHours(-1);
         Host.Run(2);
         if (eScreen == GT_UIShortcutType.Contents_Event)

@@ -16,7 +16,7 @@ public class ReturnTests : TitleTest
         Assert.True(Host.RunUntil(() => G_GameMGR.a_instance.a_bInitComplete, 10));
         Host.Run(120);
         Player.a_vUserAccountData.AddEXP(5000);
-        int iHelmet = G_Table.Rows<G_EquipmentData>(GT_DataTable.Equipment).First(v => v.a_eType == GT_EquipmentType.Helmet).a_iID;
+        int iHelmet = G_Table.Rows<G_EquipmentData>().First(v => v.a_eType == GT_EquipmentType.Helmet).a_iID;
         Player.a_vUserEquipmentData.UpdateMountData(iHelmet, 7, 0, 3, 0);
         Player.a_vUserCurrencyData.UpdateCurrency(GT_CurrencyType.Ruby, 1234, GT_UIContentsType.None, null, true);
         Assert.True(Host.Closing!());
@@ -138,7 +138,7 @@ public class ReturnTests : TitleTest
         var vShop = new Shop();
         IStoreListener vListener = G_PluginMGR.a_instance;
         vListener.OnInitialized(vShop);
-        var vProduct = G_Table.Rows<G_ProductData>(GT_DataTable.Product).First(v => v.a_eCostCurrencyType == GT_CurrencyType.Cash);
+        var vProduct = G_Table.Rows<G_ProductData>().First(v => v.a_eCostCurrencyType == GT_CurrencyType.Cash);
         vListener.ProcessPurchase(new StoreProduct(vProduct.a_strPurchaseID, vProduct.a_strPurchaseID, "$1", 1, "USD"), "paid");
         Host.Run(10);
         Assert.DoesNotContain(Labels, v => v.Text == Text("device_refuses") || v.Text == Text("server_error_server_status_fail"));

@@ -265,7 +265,7 @@ public class SaveCycleTests : SignedInGame
     public void Who_plays_on_after_a_logout_does_not_overwrite_the_account()
     {
         Host.Run(2);
-        int product = G_Table.Rows<G_ProductData>(GT_DataTable.Product).First().a_iID;
+        int product = G_Table.Rows<G_ProductData>().First().a_iID;
         Player.a_vUserShopData.AddUserPurchaseData(product, 3);
         bool done = false;
         Server.Logout(() => done = true);
@@ -289,7 +289,7 @@ public class SaveCycleTests : SignedInGame
         Server.StartRoutine(Server.ReceiveAllMail("", (_, mail) => letters += (mail as System.Text.Json.Nodes.JsonArray)?.Count ?? 0));
         bool done = false;
         Server.Logout(() => done = true);
-        string product = G_Table.Rows<G_ProductData>(GT_DataTable.Product).First(p => p.a_eCostCurrencyType == GT_CurrencyType.Cash).a_strPurchaseID;
+        string product = G_Table.Rows<G_ProductData>().First(p => p.a_eCostCurrencyType == GT_CurrencyType.Cash).a_strPurchaseID;
         ((IStoreListener)G_PluginMGR.a_instance).ProcessPurchase(new StoreProduct(product, product, "$1", 1, "USD"), "paid");
         Assert.True(Host.RunUntil(() => done, 20));
         Host.Run(1);

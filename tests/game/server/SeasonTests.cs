@@ -21,7 +21,7 @@ public class SeasonTests : SignedInGame
 
     void Fight(int iDigits)
     {
-        var vStage = G_Table.Rows<G_StageData>(GT_DataTable.Stage).First(v => v.a_eSubType == GT_FieldSubType.Dungeon_TreasureHouse);
+        var vStage = G_Table.Rows<G_StageData>().First(v => v.a_eSubType == GT_FieldSubType.Dungeon_TreasureHouse);
         G_GameMGR.a_instance.StartGameMode(vStage.a_eType, vStage.a_eSubType, vStage.a_iGroup, vStage.a_iStageNumber);
         Assert.True(Host.RunUntil(() => Field.a_vMode!.a_vCurrentStageData == vStage && Field.m_vEnemyList.Count == 1, 10));
         Hero.SetAIUpdateState(false);

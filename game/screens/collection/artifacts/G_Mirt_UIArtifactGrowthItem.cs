@@ -118,7 +118,7 @@ public class G_Mirt_UIArtifactGrowthItem : G_UIBase, ILevelup
 
     public void OnTouchedSale()
     {
-        if (G_GameMGR.a_vGameSceneCtrl is not { } vScene || Row<G_CurrencyData>(GT_DataTable.Currency, (int)m_vBaseData.a_eSellCurrency) is null)
+        if (G_GameMGR.a_vGameSceneCtrl is not { } vScene || Row<G_CurrencyData>((int)m_vBaseData.a_eSellCurrency) is null)
             return;
         var iCopies = Copies;
         if (iCopies * m_vBaseData.a_iSellPrice == 0)

@@ -64,7 +64,7 @@ public class G_Mirt_UIPopupArtifact : G_PopupBase
         {
             List<int>? vIDs = null;
             G_ArtifactData.GetArtifactGroupByType(a_eArtifactType, ref vIDs);
-            return (vIDs ?? []).Select(iID => Row<G_ArtifactData>(GT_DataTable.Artifact, iID)).OfType<G_ArtifactData>();
+            return (vIDs ?? []).Select(iID => Row<G_ArtifactData>(iID)).OfType<G_ArtifactData>();
         }
     }
 

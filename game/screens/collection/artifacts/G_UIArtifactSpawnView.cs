@@ -64,7 +64,7 @@ public abstract class G_UIArtifactSpawnView : G_UIBase
     {
         List<int>? vIDs = null;
         G_SummonData.GetSpawnTabGroupList(eTab, ref vIDs);
-        return vIDs is [var iFirst, ..] ? Row<G_SummonData>(GT_DataTable.Summon, iFirst) : null;
+        return vIDs is [var iFirst, ..] ? Row<G_SummonData>(iFirst) : null;
     }
 
     /// <summary>Gives and shows what comes out; the price is paid.</summary>

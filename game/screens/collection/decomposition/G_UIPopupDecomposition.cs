@@ -22,7 +22,7 @@ public class G_UIPopupDecomposition : G_PopupBase
     {
         base.ResetPopup(iTargetID, vOnClose);
         m_eCallUIType = eCallUIType;
-        m_vBaseData = eCallUIType == GT_UIType.Skill ? Row<G_SkillData>(GT_DataTable.Skill, iTargetID) : null;
+        m_vBaseData = eCallUIType == GT_UIType.Skill ? Row<G_SkillData>(iTargetID) : null;
         InitializeSlot();
         InitializeCount();
         InitializePlus();

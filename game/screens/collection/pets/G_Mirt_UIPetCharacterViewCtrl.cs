@@ -72,7 +72,7 @@ public class G_Mirt_UIPetCharacterViewCtrl : G_UIBase
         Growth.GetNEList(GT_EquipmentType.SupportUnit, m_iSelectedPreset, ref vPets);
         foreach (var vPet in vPets ?? [])
             if ((uint)vPet.m_iSlotID < m_arrayPetSlots.Length)
-                m_arrayPetSlots[vPet.m_iSlotID].ResetCtrl(Row<G_SupportUnitData>(GT_DataTable.SupportUnit, vPet.m_iID));
+                m_arrayPetSlots[vPet.m_iSlotID].ResetCtrl(Row<G_SupportUnitData>(vPet.m_iID));
     }
 
     /// <summary>Without a leader there is nothing to ride.</summary>
@@ -80,7 +80,7 @@ public class G_Mirt_UIPetCharacterViewCtrl : G_UIBase
     {
         if (m_vObject_preview_option == null)
             return;
-        bool bLeader = Row<G_SupportUnitData>(GT_DataTable.SupportUnit, Growth.GetCurrentPresetLeaderPet()) is not null;
+        bool bLeader = Row<G_SupportUnitData>(Growth.GetCurrentPresetLeaderPet()) is not null;
         m_vObject_preview_option.SetActive(bLeader);
         if (!bLeader)
             SetPreviewType(0);

@@ -9,7 +9,7 @@ public class G_Mirt_UIPetDetailView : G_UICollectionDetailView
     protected G_Mirt_UIPetItem m_vPetCtrl;
 
     static G_UserEquipmentData Items => Player.a_vUserEquipmentData;
-    G_SupportUnitData? m_vBaseData => Row<G_SupportUnitData>(GT_DataTable.SupportUnit, m_iPetID);
+    G_SupportUnitData? m_vBaseData => Row<G_SupportUnitData>(m_iPetID);
 
     protected override G_OwnedData? a_vRow => m_vBaseData;
     protected override string a_strNameKey => m_vBaseData?.a_strNameTextKey ?? "";

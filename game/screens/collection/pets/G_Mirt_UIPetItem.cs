@@ -21,7 +21,7 @@ public class G_Mirt_UIPetItem : G_UICollectionCellCtrl
     {
         m_eItemType = eType;
         m_vOnTouched ??= vOnTouched;
-        if (Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iID) is not { } vRow)
+        if (Row<G_SupportUnitData>(iID) is not { } vRow)
             return;
         m_vBaseData = vRow;
         m_vSprite_Icon.Picture = $"BIG_{vRow.a_strSpriteKey}";

@@ -11,7 +11,7 @@ public class G_Mirt_UIPopupPet : G_UICollectionPopup
     protected override GT_UIShortcutType a_eShortcut => GT_UIShortcutType.Pet;
     protected override GT_UIOverlevelEffectType a_eOverlevelEffect => GT_UIOverlevelEffectType.Pet;
 
-    protected override IReadOnlyList<int> GetIDs() => [.. Rows<G_SupportUnitData>(GT_DataTable.SupportUnit).Select(v => v.a_iID)];
+    protected override IReadOnlyList<int> GetIDs() => [.. Rows<G_SupportUnitData>().Select(v => v.a_iID)];
 
     protected override void ResetPreview() => m_vCharacterPreview.ResetCtrl();
 

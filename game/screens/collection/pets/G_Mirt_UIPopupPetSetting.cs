@@ -19,7 +19,7 @@ public class G_Mirt_UIPopupPetSetting : G_PopupBase
     public override void ResetPopup(int iID, Action? vOnClose)
     {
         base.ResetPopup(iID, vOnClose);
-        if (Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iID) is null)
+        if (Row<G_SupportUnitData>(iID) is null)
         {
             OnBtnClose();
             return;
@@ -90,7 +90,7 @@ public class G_Mirt_UIPopupPetSetting : G_PopupBase
     void Place(int iSlot)
     {
         // Pets that the game no longer has aren't shown, but would fill the preset.
-        foreach (var vGone in GetPets().Where(v => Row<G_SupportUnitData>(GT_DataTable.SupportUnit, v.m_iID) is null).ToArray())
+        foreach (var vGone in GetPets().Where(v => Row<G_SupportUnitData>(v.m_iID) is null).ToArray())
             Growth.SubNEID(GT_EquipmentType.SupportUnit, m_iSelectedPreset, vGone.m_iID);
         Growth.UpdateNEID(GT_EquipmentType.SupportUnit, m_iSelectedPreset, iSlot, m_iTargetPetID);
         ShowChange(m_iTargetPetID, iSlot == 0);

@@ -87,7 +87,7 @@ public partial class G_Mirt_UIGrowthRuneView : G_UIBase
     {
         m_dicInven.Clear();
         foreach (var vRune in Owned.m_vExtras.Take(a_iCapacity))
-            if (vRune is not null && !m_dicInven.ContainsKey(vRune.m_strPK) && Row<G_ExtragearData>(GT_DataTable.ExtraGear, vRune.m_iID) is not null
+            if (vRune is not null && !m_dicInven.ContainsKey(vRune.m_strPK) && Row<G_ExtragearData>(vRune.m_iID) is not null
                 && GetInventoryCell(m_dicInven.Count) is { } vCell)
             {
                 vCell.Initialize();
@@ -124,7 +124,7 @@ public partial class G_Mirt_UIGrowthRuneView : G_UIBase
         _ => false,
     };
 
-    static GT_ExtragearType KindOf(int iID) => Row<G_ExtragearData>(GT_DataTable.ExtraGear, iID)?.a_eExtragearType ?? GT_ExtragearType.None;
+    static GT_ExtragearType KindOf(int iID) => Row<G_ExtragearData>(iID)?.a_eExtragearType ?? GT_ExtragearType.None;
 
     public void OnTouchedInvenItem(string strPK)
     {

@@ -38,7 +38,7 @@ public class G_UIExtraListItemCtrl : G_UIBase
     {
         (m_strRunePK, a_iLoadListIndex, m_eItemType) = (strPK, iLoadListIndex, eItemType);
         m_vOnTouchedCallback = vOnTouched ?? m_vOnTouchedCallback;
-        if (Row<G_ExtragearData>(GT_DataTable.ExtraGear, iID) is not { } vRow)
+        if (Row<G_ExtragearData>(iID) is not { } vRow)
             return;
         m_vBaseData = vRow;
         m_vSprite_Icon.Picture = vRow.a_strSpriteKey;

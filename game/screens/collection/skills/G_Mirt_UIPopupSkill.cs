@@ -34,7 +34,7 @@ public class G_Mirt_UIPopupSkill : G_UICollectionPopup
     /// <summary>The hero carries active skills.</summary>
     public override bool OpenUsed(int iID)
     {
-        if (Row<G_SkillData>(GT_DataTable.Skill, iID) is not null)
+        if (Row<G_SkillData>(iID) is not null)
             m_vTabGroupCtrl.OnButtonTouched((int)GT_Mirt_UIPopupTab.Active);
         return base.OpenUsed(iID);
     }

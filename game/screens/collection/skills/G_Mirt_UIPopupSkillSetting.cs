@@ -20,7 +20,7 @@ public class G_Mirt_UIPopupSkillSetting : G_PopupBase
     public override void ResetPopup(int iID, Action<string>? vOnClose)
     {
         base.ResetPopup(iID, vOnClose);
-        if (Row<G_SkillData>(GT_DataTable.Skill, iID) is not { } vSkill)
+        if (Row<G_SkillData>(iID) is not { } vSkill)
         {
             EditorLog($"G_Mirt_UIPopupSkillSetting :: ResetPopup :: Not found skill id : {iID}");
             return;
@@ -44,7 +44,7 @@ public class G_Mirt_UIPopupSkillSetting : G_PopupBase
         if (!Presets.GetPresetList(m_iSelectedPreset, out var vSkills))
             return;
         for (int i = 0; i < m_arraySkillSlotCtrls.Length && i < vSkills!.Count; i++)
-            m_arraySkillSlotCtrls[i].ResetCtrl(G_UISkillSlotCtrl.GT_UISkillSlotApplyType.UISkillSetting, OnTouchedSkillSlot, Row<G_SkillData>(GT_DataTable.Skill, vSkills[i]));
+            m_arraySkillSlotCtrls[i].ResetCtrl(G_UISkillSlotCtrl.GT_UISkillSlotApplyType.UISkillSetting, OnTouchedSkillSlot, Row<G_SkillData>(vSkills[i]));
     }
 
     public bool IsDuplicateSkill(int iSkillID) => Presets.IsDuplicateSkillInPreset(m_iSelectedPreset, iSkillID);

@@ -44,7 +44,7 @@ public class G_Mirt_UISkillCharacterPreviewCtrl : G_UIBase
         if (!Player.a_vUserSkillEquippedData.GetPresetList(m_iSelectedPreset, out var vSkills))
             return;
         for (int i = 0; i < m_arraySkillSlots.Length && i < vSkills!.Count; i++)
-            m_arraySkillSlots[i].ResetCtrl(Row<G_SkillData>(GT_DataTable.Skill, vSkills[i]));
+            m_arraySkillSlots[i].ResetCtrl(Row<G_SkillData>(vSkills[i]));
     }
 
     /// <summary>The skill bar knows whether the fight allows it, and tells the player why not.</summary>

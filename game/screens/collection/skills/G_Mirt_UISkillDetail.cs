@@ -11,7 +11,7 @@ public class G_Mirt_UISkillDetail : G_UICollectionDetailView
     protected G_UIButtonDisableCtrl m_vButton_decomposition;
 
     static G_UserSkillOwnedData Skills => Player.a_vUserSkillOwnedData;
-    G_SkillData? m_vBaseData => Row<G_SkillData>(GT_DataTable.Skill, m_iSkillID);
+    G_SkillData? m_vBaseData => Row<G_SkillData>(m_iSkillID);
 
     protected override G_OwnedData? a_vRow => m_vBaseData;
     protected override string a_strNameKey => m_vBaseData?.a_strNameKey ?? "";

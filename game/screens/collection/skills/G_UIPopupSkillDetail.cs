@@ -17,7 +17,7 @@ public class G_UIPopupSkillDetail : G_PopupBase
         if (vOwned is null)
             EditorLog($"G_UIPopupSkillDetail :: ResetPopup :: Not found user skill data id : {iID}");
         int iLevel = vOwned?.m_iLevel ?? 1, iOverlevel = vOwned?.m_iOverLevel ?? 0;
-        m_vLabel_skillname.Text = G_Text.Get(Row<G_SkillData>(GT_DataTable.Skill, iID)?.a_strNameKey ?? "");
+        m_vLabel_skillname.Text = G_Text.Get(Row<G_SkillData>(iID)?.a_strNameKey ?? "");
         m_vSkillIconCtrl.ResetCtrl(iID, GT_UIListItemType.Representative, null);
         m_vLabel_enchant_value.Text = $"{iLevel} / {G_Calculator.GetSkillMaxLevel(iID, iOverlevel)}";
         m_vLabel_overlevel_value.Text = $"{iOverlevel} / {G_Calculator.GetSkillMaxOverLevel(iID)}";

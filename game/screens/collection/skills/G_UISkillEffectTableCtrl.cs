@@ -7,7 +7,7 @@ public class G_UISkillEffectTableCtrl : G_UIBase
 
     public void ResetCtrl(int iID, int iLevel)
     {
-        if (Row<G_SkillData>(GT_DataTable.Skill, iID) is { } vSkill)
+        if (Row<G_SkillData>(iID) is { } vSkill)
             ResetUILabelText(m_vDescLabel, vSkill.a_strDescKey, G_Calculator.GetSkillEffectValue(iID, iLevel).ToString("N2"));
         else
             EditorLog($"G_UISkillEffectTableCtrl :: No SkillBaseData By ID : {iID}");

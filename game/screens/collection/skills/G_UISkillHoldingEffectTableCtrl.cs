@@ -3,5 +3,5 @@ namespace Lanternfall;
 public class G_UISkillHoldingEffectTableCtrl : G_UIEffectInfoTableCtrl
 {
     public override void ResetCtrl(int iID, int iLevel) =>
-        ShowEffects(iID, iLevel, "SkillBaseData", Row<G_SkillData>(GT_DataTable.Skill, iID)?.a_vHoldingEffects);
+        ShowEffects(iID, iLevel, "SkillBaseData", Row<G_SkillData>(iID)?.a_vHoldingEffects);
 }

@@ -12,7 +12,7 @@ public class G_UISkillListItemCtrl : G_UICollectionCellCtrl
     {
         m_eItemType = eType;
         m_vOnTouched = vOnTouched ?? m_vOnTouched;
-        if (Row<G_SkillData>(GT_DataTable.Skill, iID) is not { } vRow)
+        if (Row<G_SkillData>(iID) is not { } vRow)
         {
             EditorLog($"G_UISkillListItemCtrl :: ResetCtrl :: No SkillBaseData By ID : {iID}");
             return;

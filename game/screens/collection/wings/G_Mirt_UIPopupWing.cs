@@ -29,7 +29,7 @@ public class G_Mirt_UIPopupWing : G_UICollectionPopup
 
     protected override GT_UIOverlevelEffectType a_eOverlevelEffect => GT_UIOverlevelEffectType.Wing;
 
-    protected override IReadOnlyList<int> GetIDs() => [.. Rows<G_WingData>(GT_DataTable.Wing).Select(v => v.a_iID)];
+    protected override IReadOnlyList<int> GetIDs() => [.. Rows<G_WingData>().Select(v => v.a_iID)];
 
     protected override void ResetPreview() => m_vCharacterPreview.ResetCtrl();
 
@@ -64,7 +64,7 @@ public class G_Mirt_UIPopupWing : G_UICollectionPopup
             UpdateList();
             return;
         }
-        foreach (var vRow in Rows<G_WingStatData>(GT_DataTable.WingStat))
+        foreach (var vRow in Rows<G_WingStatData>())
             if (vRow.a_bUIOnoffType && CreateUI<G_Mirt_UIGrowthItem>(G_Constant.m_strMirtUIGrowthItemCtrl, m_vTable.Object) is { } vItem)
             {
                 vItem.ResetCtrl(vRow, GT_GrowthType.Wing, GT_EnhanceUnitType.Enhance_1);
@@ -140,7 +140,7 @@ public class G_Mirt_UIPopupWing : G_UICollectionPopup
 
     public void ChallengeTestWing(int iWingID)
     {
-        if (iWingID != G_Calculator.GetTestTargetWingID() || Row<G_WingData>(GT_DataTable.Wing, iWingID) is not { } vWing)
+        if (iWingID != G_Calculator.GetTestTargetWingID() || Row<G_WingData>(iWingID) is not { } vWing)
             return;
         if (G_Calculator.GetIsPossibleTestOfWing())
             // On the manager: the popup closes on the way.
@@ -151,7 +151,7 @@ public class G_Mirt_UIPopupWing : G_UICollectionPopup
 
     IEnumerator EnterWingTest(int iStageID)
     {
-        if (Row<G_StageData>(GT_DataTable.Stage, iStageID) is not { } vStage)
+        if (Row<G_StageData>(iStageID) is not { } vStage)
             yield break;
         G_GameMGR.a_instance.StartGameMode(vStage);
         // The road then opens this popup again.

@@ -20,7 +20,7 @@ public class G_Mirt_UIPopupWingWakeup : G_PopupBase
     public override void ResetPopup(int iID, Action<string>? vOnClose)
     {
         base.ResetPopup(iID, vOnClose);
-        m_vBaseData = Row<G_WingData>(GT_DataTable.Wing, iID);
+        m_vBaseData = Row<G_WingData>(iID);
         m_vUserData = Player.a_vUserEquipmentData.m_dicWings.GetValueOrDefault(iID);
         if (m_vBaseData is not { } vRow || m_vUserData is null)
         {

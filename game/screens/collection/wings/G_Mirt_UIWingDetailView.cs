@@ -22,7 +22,7 @@ public class G_Mirt_UIWingDetailView : G_UICollectionDetailView
 
     static G_UserEquipmentData Items => Player.a_vUserEquipmentData;
 
-    G_WingData? m_vBaseData => Row<G_WingData>(GT_DataTable.Wing, m_iWingID);
+    G_WingData? m_vBaseData => Row<G_WingData>(m_iWingID);
     G_EquipmentWing? m_vUserData => Items.m_dicWings.GetValueOrDefault(m_iWingID);
 
     protected override G_OwnedData? a_vRow => m_vBaseData;

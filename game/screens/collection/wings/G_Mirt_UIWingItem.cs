@@ -29,7 +29,7 @@ public class G_Mirt_UIWingItem : G_UICollectionCellCtrl
     {
         m_eItemType = eType;
         m_vOnTouched ??= vOnTouched;
-        if (Row<G_WingData>(GT_DataTable.Wing, iID) is not { } vRow)
+        if (Row<G_WingData>(iID) is not { } vRow)
             return;
         m_vBaseData = vRow;
         if (m_vButton_preview != null)

@@ -20,7 +20,7 @@ public class G_UIWingChallengeConditionView : G_UIBase
     public void ResetCtrl(Action<int>? vEnter)
     {
         m_vOnTouchedEnterStage ??= vEnter;
-        m_vBaseData = Row<G_WingData>(GT_DataTable.Wing, G_Calculator.GetTestTargetWingID());
+        m_vBaseData = Row<G_WingData>(G_Calculator.GetTestTargetWingID());
         (m_iCurrentValue, m_iMaxValue) = (0, 0);
         m_vLabel_button_challenge.Text = G_Text.Get(m_vBaseData is null ? "text_key_button_challenge_wing_test_complete" : "text_key_button_challenge_wing_test");
         if (m_vBaseData is not { a_iGetConditionWingStatLevel: > 1 } vWing)
@@ -30,7 +30,7 @@ public class G_UIWingChallengeConditionView : G_UIBase
             return;
         }
         ResetUILabelText(m_vLabel_condition, "text_key_wing_stat_max_level_in_challenge_view", vWing.a_iGetConditionWingStatLevel);
-        if (Row<G_WingData>(GT_DataTable.Wing, vWing.a_iReqWingID) is not { } vBefore)
+        if (Row<G_WingData>(vWing.a_iReqWingID) is not { } vBefore)
             return;
         m_iMaxValue = G_Calculator.GetWingStatCount() * (vWing.a_iGetConditionWingStatLevel - vBefore.a_iGetConditionWingStatLevel);
         m_iCurrentValue = m_iMaxValue - G_Calculator.GetWingStatShortfall(vWing);

@@ -3,5 +3,5 @@ namespace Lanternfall;
 public class G_UIWingEquipEffectTableCtrl : G_UIEffectInfoTableCtrl
 {
     public override void ResetCtrl(int iID, int iLevel) =>
-        ShowEffects(iID, iLevel, "WingBaseData", Row<G_WingData>(GT_DataTable.Wing, iID)?.a_vEquipEffects);
+        ShowEffects(iID, iLevel, "WingBaseData", Row<G_WingData>(iID)?.a_vEquipEffects);
 }

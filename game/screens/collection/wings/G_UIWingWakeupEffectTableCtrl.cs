@@ -5,7 +5,7 @@ public class G_UIWingWakeupEffectTableCtrl : G_UIEffectInfoTableCtrl
 {
     public override void ResetCtrl(int iID, int iLevel)
     {
-        if (Row<G_WingData>(GT_DataTable.Wing, iID) is not { } vWing)
+        if (Row<G_WingData>(iID) is not { } vWing)
         {
             EditorLog($"G_UIWingWakeupEffectTableCtrl :: ResetCtrl :: No WingBaseData By ID : {iID}");
             return;

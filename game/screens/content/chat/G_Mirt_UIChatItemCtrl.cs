@@ -106,7 +106,7 @@ public partial class G_Mirt_UIChatItemCtrl : G_UIBase
     {
         if (m_vSprite_character_icon == null)
             return;
-        var vCostume = Row<G_CostumeData>(GT_DataTable.Costume, iCostumeID);
+        var vCostume = Row<G_CostumeData>(iCostumeID);
         m_vSprite_character_icon.Object.SetActive(vCostume is not null);
         if (vCostume is not null)
             m_vSprite_character_icon.Picture = vCostume.GetFaceIconName();
@@ -131,7 +131,7 @@ public partial class G_Mirt_UIChatItemCtrl : G_UIBase
     static string Announcement(string strContent)
     {
         var vMatch = ColoredName().Match(strContent);
-        return vMatch.Success && Rows<G_GradeData>(GT_DataTable.Grade).Any(v => v.a_strColor.Equals(vMatch.Groups[2].Value, StringComparison.OrdinalIgnoreCase))
+        return vMatch.Success && Rows<G_GradeData>().Any(v => v.a_strColor.Equals(vMatch.Groups[2].Value, StringComparison.OrdinalIgnoreCase))
             ? $"{G_Text.Plain(vMatch.Groups[1].Value)}[{vMatch.Groups[2].Value}]{vMatch.Groups[3].Value}[-]{G_Text.Plain(vMatch.Groups[4].Value)}"
             : G_Text.Plain(strContent);
     }

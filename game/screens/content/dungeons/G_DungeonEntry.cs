@@ -29,7 +29,7 @@ static class G_DungeonEntry
     public static (GT_FieldSubType First, GT_FieldSubType Last) GetRange(GT_FieldType eType) =>
         (TypeOf(G_DungeonData.GetFirstDungeonID(eType)), TypeOf(G_DungeonData.GetLastDungeonID(eType)));
 
-    static GT_FieldSubType TypeOf(int iDungeonID) => Row<G_DungeonData>(GT_DataTable.Dungeon, iDungeonID)?.a_eSubType ?? GT_FieldSubType.None;
+    static GT_FieldSubType TypeOf(int iDungeonID) => Row<G_DungeonData>(iDungeonID)?.a_eSubType ?? GT_FieldSubType.None;
 
     /// <summary>Shows above the way to the next dungeon what opens it.</summary>
     public static void ShowNextLock(G_Mirt_UIContentsLockCtrl? vLock, GT_FieldType eKind, GT_FieldSubType eShown)

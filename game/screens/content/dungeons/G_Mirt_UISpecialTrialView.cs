@@ -29,7 +29,7 @@ public class G_Mirt_UISpecialTrialView : G_UIPlaceViewCtrl
 
     void ResetList(GT_FieldSubType eSubType)
     {
-        m_vSelectedStageData = Row<G_StageData>(GT_DataTable.Stage, G_StageData.GetFirstDungeonStageID(eSubType));
+        m_vSelectedStageData = Row<G_StageData>(G_StageData.GetFirstDungeonStageID(eSubType));
         if (m_vSelectedStageData is not { } vStage)
             return;
         m_eDungeonType = eSubType;

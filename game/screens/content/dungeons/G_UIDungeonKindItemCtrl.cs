@@ -28,7 +28,7 @@ public class G_UIDungeonKindItemCtrl : G_UIBase
     {
         m_vTouchedEnterCallback ??= vOnEnter;
         m_eSubType = vData.a_eSubType;
-        if (Row<G_StageData>(GT_DataTable.Stage, G_StageData.GetFirstDungeonStageID(m_eSubType)) is { } vFirst)
+        if (Row<G_StageData>(G_StageData.GetFirstDungeonStageID(m_eSubType)) is { } vFirst)
             m_vSprite_dungeon_icon.Picture = $"LIST_{vFirst.a_strFieldName}";
         m_vLabel_dungeon_name.Text = G_Text.Get(vData.a_strNameKey);
         m_vLabel_desc.Text = G_Text.Get(vData.a_strDescKey);

@@ -30,7 +30,7 @@ public class G_UIDungeonListViewCtrl : G_IncludeScrollMainCtrl
         List<int>? vIDs = null;
         G_DungeonData.GetDungeonList(eType, ref vIDs);
         foreach (int iID in vIDs ?? [])
-            if (Row<G_DungeonData>(GT_DataTable.Dungeon, iID) is { } vData && AddDoor(vTable) is { } vDoor)
+            if (Row<G_DungeonData>(iID) is { } vData && AddDoor(vTable) is { } vDoor)
             {
                 vDoor.ResetCtrl(vData, OnTouchedEnter);
                 m_dicDungeonItems[vData.a_eSubType] = vDoor;

@@ -28,7 +28,7 @@ public class G_UINormalDungeonViewCtrl : G_UIStageBrowserCtrl
         ResetStages(eSubType, 0, G_Calculator.GetReachedStage(eSubType, out _)?.a_iID ?? 0);
         SetDirects(m_vSelectWorldDirects, eSubType > Range.First, eSubType < Range.Last);
         UpdateContentsLock();
-        if (Row<G_StageData>(GT_DataTable.Stage, G_StageData.GetFirstDungeonStageID(eSubType)) is { } vFirst)
+        if (Row<G_StageData>(G_StageData.GetFirstDungeonStageID(eSubType)) is { } vFirst)
         {
             m_vLabel_dungeon_name.Text = G_Text.Get(vFirst.a_strNameKey);
             m_vSprite_dungeon_preview.Picture = vFirst.a_strFieldName;

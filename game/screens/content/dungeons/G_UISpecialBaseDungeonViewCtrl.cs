@@ -9,7 +9,7 @@ public class G_UISpecialBaseDungeonViewCtrl : G_UIStageBrowserCtrl
     {
         m_vOnTouchedEnterStage ??= vOnEnter;
         ResetStages(eSubType, 0, G_Calculator.GetReachedStage(eSubType, out _)?.a_iID ?? 0);
-        if (Row<G_StageData>(GT_DataTable.Stage, G_StageData.GetFirstDungeonStageID(eSubType)) is { } vFirst)
+        if (Row<G_StageData>(G_StageData.GetFirstDungeonStageID(eSubType)) is { } vFirst)
             m_vSprite_dungeon_preview.Picture = vFirst.a_strFieldName;
     }
 

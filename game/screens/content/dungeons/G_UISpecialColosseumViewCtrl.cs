@@ -119,7 +119,7 @@ public class G_UISpecialColosseumViewCtrl : G_UIBase
     {
         if (IsClosed())
             return;
-        if (Row<G_StageData>(GT_DataTable.Stage, G_StageData.GetFirstDungeonStageID(GT_FieldSubType.Dungeon_TreasureHouse)) is not { } vStage
+        if (Row<G_StageData>(G_StageData.GetFirstDungeonStageID(GT_FieldSubType.Dungeon_TreasureHouse)) is not { } vStage
             || !G_GameMGR.a_instance.CheckEntryContents())
             return;
         if (!G_Calculator.CheckDungeonTicket(vStage.a_eSubType))

@@ -27,7 +27,7 @@ public class G_UISpecialDungeonView : G_UIBase
         m_vSelectWorldDirects[0].SetDisable(eSubType <= Range.First);
         m_vSelectWorldDirects[1].SetDisable(eSubType >= Range.Last);
         UpdateContentsLock();
-        if (Row<G_StageData>(GT_DataTable.Stage, G_StageData.GetFirstDungeonStageID(eSubType)) is { } vFirst)
+        if (Row<G_StageData>(G_StageData.GetFirstDungeonStageID(eSubType)) is { } vFirst)
             m_vLabel_dungeon_name.Text = G_Text.Get(vFirst.a_strNameKey);
         G_DungeonEntry.NameInPopup(eSubType);
         ChangeMainView();

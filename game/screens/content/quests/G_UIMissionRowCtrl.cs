@@ -27,7 +27,7 @@ public abstract class G_UIMissionRowCtrl : G_UIBase
     public int a_iMissionID => m_iMissionID;
 
     static G_UserMissionData Missions => Player.a_vUserMissionData;
-    protected G_MissionData? a_vData => Row<G_MissionData>(GT_DataTable.Mission, m_iMissionID);
+    protected G_MissionData? a_vData => Row<G_MissionData>(m_iMissionID);
     public GT_MissionStateType a_eState => a_vData is null ? GT_MissionStateType.Process : a_vProgress?.State ?? GT_MissionStateType.Process;
 
     G_MissionProgressData? a_vProgress => Missions.m_dicMissionProgressData.GetValueOrDefault(m_iMissionID);

@@ -30,7 +30,7 @@ public class G_Mirt_UIPopupSeasonRewardInfo : G_PopupBase
         G_RankRewardData.GetListByContents(m_eType, ref vIDs);
         foreach (int iID in vIDs ?? [])
         {
-            var vRow = Row<G_RankRewardData>(GT_DataTable.RankReward, iID) is null ? null
+            var vRow = Row<G_RankRewardData>(iID) is null ? null
                 : CreateUI<G_Mirt_UISeasonRewardInfoItemCtrl>(G_Constant.m_strMirtSeasonRewardInfoItemCtrl, vGrid.Object);
             if (vRow != null)
                 vRow.ResetCtrl(iID);

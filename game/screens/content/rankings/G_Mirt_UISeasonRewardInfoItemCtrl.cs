@@ -15,7 +15,7 @@ public class G_Mirt_UISeasonRewardInfoItemCtrl : G_UIBase
     public void ResetCtrl(int iID)
     {
         Initialize();
-        if (Row<G_RankRewardData>(GT_DataTable.RankReward, iID) is not { } vBand)
+        if (Row<G_RankRewardData>(iID) is not { } vBand)
             return;
         m_vLabel_rank_title.Text = (vBand.a_iBeginRank, vBand.a_iEndRank) switch
         {
@@ -32,6 +32,6 @@ public class G_Mirt_UISeasonRewardInfoItemCtrl : G_UIBase
 
     /// <summary>The first reward of a band; null when it isn't a currency.</summary>
     internal static (string Icon, string Count)? GetReward(G_RankRewardData vBand) =>
-        G_Calculator.FindRewards(vBand.a_iRewardID) is [{ a_eType: GT_RewardType.Currency } vFirst, ..] && Row<G_CurrencyData>(GT_DataTable.Currency, vFirst.a_iValue) is { } vCurrency
+        G_Calculator.FindRewards(vBand.a_iRewardID) is [{ a_eType: GT_RewardType.Currency } vFirst, ..] && Row<G_CurrencyData>(vFirst.a_iValue) is { } vCurrency
             ? (vCurrency.a_strIconKey, $"x {G_Calculator.GetCommaNumberText(vFirst.a_iCount)}") : null;
 }

@@ -45,7 +45,7 @@ public class G_Mirt_UITotalRankingItemCtrl : G_UIRankingRowCtrl
     void SetScore(int iTarget, string strValue) => m_vLabel_score_value.Text = m_eRankingType switch
     {
         GT_RankingType.BattlePowerAllTime when strValue.Length > 0 => G_Calculator.Fill("text_key_ranking_battlepower_title", strValue),
-        GT_RankingType.StageAllTime when Row<G_StageData>(GT_DataTable.Stage, iTarget) is { } vStage =>
+        GT_RankingType.StageAllTime when Row<G_StageData>(iTarget) is { } vStage =>
             G_Calculator.Fill("text_key_world_by_stage", vStage.a_iGroup, vStage.a_iStageNumber),
         GT_RankingType.ZorevuRaveAllTime =>
             G_Calculator.Fill("text_key_ranking_treasurehouse_alltime_title", G_Calculator.GetCommaNumberText(iTarget), strValue),

@@ -28,7 +28,7 @@ public abstract class G_UIRankingRowCtrl : G_UIBase
 
     public void SetCharacterIcon(int iCostumeID)
     {
-        if (Row<G_CostumeData>(GT_DataTable.Costume, iCostumeID) is { } vCostume)
+        if (Row<G_CostumeData>(iCostumeID) is { } vCostume)
             m_vSprite_icon_character.Picture = vCostume.GetFaceIconName();
     }
 

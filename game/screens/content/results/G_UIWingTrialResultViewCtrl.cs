@@ -15,7 +15,7 @@ public class G_UIWingTrialResultViewCtrl : G_UIRunResultCtrl
         Open(bClear, "dungeon_stage_result_open");
         m_vClearGroup.SetActive(bClear);
         m_vFailedGroup.SetActive(!bClear);
-        ShowWing(bClear && vLoots is [{ a_iSubType: (int)GT_ProbTargetType.Wing } vLoot, ..] ? Row<G_WingData>(GT_DataTable.Wing, vLoot.a_iID) : null);
+        ShowWing(bClear && vLoots is [{ a_iSubType: (int)GT_ProbTargetType.Wing } vLoot, ..] ? Row<G_WingData>(vLoot.a_iID) : null);
         StartCountdown();
     }
 

@@ -32,7 +32,7 @@ public partial class G_Mirt_UIPopupOption : G_PopupBase
             _ => "None",
         };
         m_vLabel_version.Text = $"v{Host.Current.Device.Version}({strPlatform}/{GetCurrentISOCode()})";
-        if (m_vSprite_character != null && Row<G_CostumeData>(GT_DataTable.Costume, Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Costume)) is { } vCostume)
+        if (m_vSprite_character != null && Row<G_CostumeData>(Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Costume)) is { } vCostume)
             m_vSprite_character.Picture = vCostume.GetFaceIconName();
     }
 

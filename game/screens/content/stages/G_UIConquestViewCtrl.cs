@@ -16,7 +16,7 @@ public class G_UIConquestViewCtrl : G_UIWorldViewCtrl
     public void ResetCtrl(Action vOnEnter)
     {
         m_vOnTouchedEnterStage ??= vOnEnter;
-        var vStage = G_Calculator.GetReachedStage(a_eSubType, out _) ?? Row<G_StageData>(GT_DataTable.Stage, G_StageData.GetFirstStageID(a_eSubType, 1));
+        var vStage = G_Calculator.GetReachedStage(a_eSubType, out _) ?? Row<G_StageData>(G_StageData.GetFirstStageID(a_eSubType, 1));
         if (vStage is null)
             DisableObject();
         else

@@ -53,7 +53,7 @@ public abstract class G_UIStageBrowserCtrl : G_UIPlaceViewCtrl
             vBefore.SetFocus(false);
         m_iSelectedStageID = iStageID;
         vRow.SetFocus(true);
-        m_vSelectedStageData = Row<G_StageData>(GT_DataTable.Stage, iStageID);
+        m_vSelectedStageData = Row<G_StageData>(iStageID);
         if (m_vSelectedStageData is { } vStage)
             UpdateStageDetailInfo(vStage);
     }

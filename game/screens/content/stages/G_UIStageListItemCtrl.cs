@@ -24,7 +24,7 @@ public class G_UIStageListItemCtrl : G_UIBase
     /// <param name="vOnTouched">The first one stays.</param>
     public void ResetCtrl(int iStageID, Action<int>? vOnTouched)
     {
-        if (Row<G_StageData>(GT_DataTable.Stage, iStageID) is not { } vStage)
+        if (Row<G_StageData>(iStageID) is not { } vStage)
         {
             EditorLog($"G_UIStageListItemCtrl :: ResetCtrl :: stage base data is null .. id : {iStageID}", 2);
             return;
@@ -54,7 +54,7 @@ public class G_UIStageListItemCtrl : G_UIBase
 
     public void UpdateProgress()
     {
-        if (Row<G_StageData>(GT_DataTable.Stage, m_iStageID) is { } vStage)
+        if (Row<G_StageData>(m_iStageID) is { } vStage)
             SetProcessInfo(vStage);
     }
 

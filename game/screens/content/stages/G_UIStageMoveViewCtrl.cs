@@ -14,8 +14,8 @@ public class G_UIStageMoveViewCtrl : G_UIWorldViewCtrl
     public void ResetCtrl(Action vOnEnter)
     {
         m_vOnTouchedEnterStage ??= vOnEnter;
-        var vStage = Row<G_StageData>(GT_DataTable.Stage, a_iFavouriteStageID) is { a_eSubType: GT_FieldSubType.Stage_Normal } vLast ? vLast
-            : Row<G_StageData>(GT_DataTable.Stage, G_StageData.GetFirstStageID(a_eSubType, 1));
+        var vStage = Row<G_StageData>(a_iFavouriteStageID) is { a_eSubType: GT_FieldSubType.Stage_Normal } vLast ? vLast
+            : Row<G_StageData>(G_StageData.GetFirstStageID(a_eSubType, 1));
         if (vStage is null)
             DisableObject();
         else

@@ -18,7 +18,7 @@ public class G_UIStageMoveViewCtrl_1 : G_UIStageBrowserCtrl
     public void ResetCtrl(Action vOnEnter)
     {
         m_vOnTouchedEnterStage ??= vOnEnter;
-        Show(GT_FieldSubType.Stage_Normal, Row<G_StageData>(GT_DataTable.Stage, Player.a_vUserLocalData.m_iLastStageContentsID)?.a_iGroup ?? 1);
+        Show(GT_FieldSubType.Stage_Normal, Row<G_StageData>(Player.a_vUserLocalData.m_iLastStageContentsID)?.a_iGroup ?? 1);
     }
 
     public void ResetCtrlDungeon(Action vOnEnter)
@@ -39,7 +39,7 @@ public class G_UIStageMoveViewCtrl_1 : G_UIStageBrowserCtrl
             return;
         (m_eSubType, m_iWorldID) = (eSubType, iWorldID);
         ResetStages(eSubType, iWorldID, GetLastPlayed());
-        if (Row<G_StageData>(GT_DataTable.Stage, G_StageData.GetFirstStageID(eSubType, iWorldID)) is { } vFirst)
+        if (Row<G_StageData>(G_StageData.GetFirstStageID(eSubType, iWorldID)) is { } vFirst)
             m_vLabel_world_name.Text = G_Text.Get(vFirst.a_strNameKey);
         var (eFirst, eLast) = G_DungeonEntry.GetRange(GT_FieldType.Dungeon_Normal);
         SetDirects(m_vSelectWorldDirects, a_bDungeon ? eSubType > eFirst : iWorldID > 1,

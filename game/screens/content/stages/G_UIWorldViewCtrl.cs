@@ -18,7 +18,7 @@ public abstract class G_UIWorldViewCtrl : G_UIStageBrowserCtrl
         m_iSelectedWorldID = iWorldID;
         ResetStages(a_eSubType, iWorldID, a_iFavouriteStageID);
         SetDirects(m_vSelectWorldDirects, iWorldID > 1, iWorldID < a_iWorldCount);
-        if (Row<G_StageData>(GT_DataTable.Stage, G_StageData.GetFirstStageID(a_eSubType, iWorldID)) is not { } vFirst)
+        if (Row<G_StageData>(G_StageData.GetFirstStageID(a_eSubType, iWorldID)) is not { } vFirst)
             return;
         m_vLabel_world_name.Text = G_Text.Get(vFirst.a_strNameKey);
         m_vSprite_world_preview.Picture = vFirst.a_strFieldName;

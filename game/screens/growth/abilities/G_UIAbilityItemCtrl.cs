@@ -58,14 +58,14 @@ public class G_UIAbilityItemCtrl : G_UIBase
         if (vLine is null)
             return;
         m_vUserData = vLine;
-        m_vBaseData = Row<G_AbilityData>(GT_DataTable.Ability, vLine.m_iBaseID);
+        m_vBaseData = Row<G_AbilityData>(vLine.m_iBaseID);
         if (m_vBaseData is null)
         {
             EditorLog($"G_UIAbilityItemCtrl :: ResetCtrl :: Not found Ability base id: {vLine.m_iBaseID}", 2);
             SetSlotState(GT_UIAbilityItemState.Empty);
             return;
         }
-        if (Row<G_ProbabilityData>(GT_DataTable.Probability, m_vBaseData.a_iPropClassID) is { } vClass)
+        if (Row<G_ProbabilityData>(m_vBaseData.a_iPropClassID) is { } vClass)
         {
             m_vSprite_rarity.Picture = vClass.a_strSpriteKey;
             m_vLabel_rarity.Text = G_Text.Get(vClass.a_strNameTextKey);

@@ -25,7 +25,7 @@ public class G_Mirt_UICostumeDetail : G_UIBase
 
     public void ResetCtrl(int iCostumeID)
     {
-        if (Row<G_CostumeData>(GT_DataTable.Costume, iCostumeID) is not { } vRow)
+        if (Row<G_CostumeData>(iCostumeID) is not { } vRow)
             return;
         m_iCostumeID = iCostumeID;
         m_vLabel_title.Text = G_Text.Get(vRow.a_strNameTextKey);

@@ -16,7 +16,7 @@ public class G_Mirt_UICostumeItem : G_UIBase
     public void ResetCtrl(int iCostumeID, Action<int>? vOnTouched)
     {
         m_vOnTouched = vOnTouched ?? m_vOnTouched;
-        m_vBaseData = Row<G_CostumeData>(GT_DataTable.Costume, iCostumeID);
+        m_vBaseData = Row<G_CostumeData>(iCostumeID);
         if (m_vBaseData is null)
         {
             EditorLog("G_UICostumePreviewCtrl :: ResetCtrl :: Not found base data");

@@ -5,7 +5,7 @@ public class G_Mirt_UICostumePreview : G_UISkeletonViewCtrl
 {
     public void ResetCtrl(int iCostumeID)
     {
-        if (Row<G_CostumeData>(GT_DataTable.Costume, iCostumeID) is { } vRow)
+        if (Row<G_CostumeData>(iCostumeID) is { } vRow)
             SetFigure(m_vSkeletonObj, "Skeleton/Character/MainCharacter/", vRow.a_strAttachmentName, "idle_ui");
     }
 }

@@ -17,7 +17,7 @@ public class G_Mirt_UIGrowthCostumeListView : G_IncludeScrollMainCtrl
             foreach (var (iID, vItem) in m_dicItems)
                 vItem.ResetCtrl(iID, null);
         else
-            foreach (var vRow in Rows<G_CostumeData>(GT_DataTable.Costume))
+            foreach (var vRow in Rows<G_CostumeData>())
                 if (CreateUI<G_Mirt_UICostumeItem>(G_Constant.m_strMirtUICostumeItemCtrl, m_vGrid.Object) is { } vItem)
                 {
                     vItem.ResetCtrl(vRow.a_iID, vOnTouched);

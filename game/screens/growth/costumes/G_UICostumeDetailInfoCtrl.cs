@@ -8,7 +8,7 @@ public class G_UICostumeDetailInfoCtrl : G_UIDetailInfoCtrl
         var vRecord = Player.a_vUserEquipmentData;
         var vOwned = vRecord.m_dicCostumes.GetValueOrDefault(iInitialID);
         int iLevel = vOwned is { m_iCount: > 0 } ? vOwned.m_iLevel : 1;
-        if (m_vDetailTable.Length < 2 || Row<G_CostumeData>(GT_DataTable.Costume, iInitialID) is not { } vRow)
+        if (m_vDetailTable.Length < 2 || Row<G_CostumeData>(iInitialID) is not { } vRow)
         {
             EditorLog(m_vDetailTable.Length < 2 ? $"G_UICostumeDetailInfoCtrl :: ResetCtrl :: m_vDetailTable[{m_vDetailTable.Length}] is null!!"
                 : "G_UICostumeDetailInfoCtrl :: ResetCtrl :: costume base data is null!!");
@@ -18,7 +18,7 @@ public class G_UICostumeDetailInfoCtrl : G_UIDetailInfoCtrl
             vEffects.ResetCtrl(iInitialID, iLevel);
         if (m_vDetailTable[1].GetComponent<G_UICostumePotentialTableCtrl>() is { } vPotential)
         {
-            vPotential.Object.SetActive(Row<G_PotentialData>(GT_DataTable.Potential, vRow.a_iPotentialID) is not null);
+            vPotential.Object.SetActive(Row<G_PotentialData>(vRow.a_iPotentialID) is not null);
             vPotential.InitCtrl();
             if (vPotential.Object.ActiveSelf)
                 vPotential.ResetCtrl(IsLocked(vRecord, iInitialID, vOwned), vRow.a_iPotentialID, vOwned?.m_fPotentialValue ?? 0);

@@ -6,7 +6,7 @@ public class G_UICostumeHoldingEffectTableCtrl : G_UIEffectInfoTableCtrl
 
     public override void ResetCtrl(int iID, int iLevel)
     {
-        if (Row<G_CostumeData>(GT_DataTable.Costume, iID) is not { } vRow)
+        if (Row<G_CostumeData>(iID) is not { } vRow)
         {
             EditorLog($"G_UICostumeHoldingEffectTableCtrl :: ResetCtrl :: No CostumeBaseData By ID : {iID}");
             return;

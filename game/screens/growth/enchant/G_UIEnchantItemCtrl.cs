@@ -32,7 +32,7 @@ public class G_UIEnchantItemCtrl : G_UIBase
     public void UpdateCtrl(G_ConfirmedEnchantData vLine)
     {
         m_vUserData = vLine;
-        if (Row<G_AbilityData>(GT_DataTable.Ability, vLine.m_iBaseID) is not { } vRow)
+        if (Row<G_AbilityData>(vLine.m_iBaseID) is not { } vRow)
         {
             EditorLog($"G_UIEnchantSystemItemCtrl :: ResetCtrl :: Not found Ability base id : {vLine.m_iBaseID}", 2);
             return;

@@ -28,7 +28,7 @@ public class G_UIPopupSettingEnchant : G_PopupBase, ILevelup
     public override void ResetPopup(GT_EquipmentType eType, int iID, Action<string>? vOnClose)
     {
         base.ResetPopup(eType, iID, vOnClose);
-        m_vBaseData = eType == GT_EquipmentType.Wing ? Row<G_WingData>(GT_DataTable.Wing, iID) : null;
+        m_vBaseData = eType == GT_EquipmentType.Wing ? Row<G_WingData>(iID) : null;
         m_vStopRarityOptionCtrl.ResetCtrl();
         if (m_vLevelup is null)
             (m_vLevelup = new G_LevelupCtrl(this)).Bind(m_vButton_setting);

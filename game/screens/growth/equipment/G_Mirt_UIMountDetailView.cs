@@ -17,7 +17,7 @@ public class G_Mirt_UIMountDetailView : G_UICollectionDetailView
     protected SceneObject? m_vObject_helper_compose;
 
     static G_UserEquipmentData Items => Player.a_vUserEquipmentData;
-    G_EquipmentData? m_vBaseData => Row<G_EquipmentData>(GT_DataTable.Equipment, m_iItemID);
+    G_EquipmentData? m_vBaseData => Row<G_EquipmentData>(m_iItemID);
 
     protected override G_OwnedData? a_vRow => m_vBaseData;
     protected override string a_strNameKey => m_vBaseData?.a_strNameTextKey ?? "";
@@ -43,7 +43,7 @@ public class G_Mirt_UIMountDetailView : G_UICollectionDetailView
         int iCost = G_Mirt_UIPopupEquipment.SynthesisCost;
         ResetUILabelText(m_vLabel_button_synthesis, "text_key_button_synthesis", vOwned.Material, iCost);
         m_vButton_synthesis.SetDisable(!bOwned ? m_strNotOwned : iCost <= 0 || vOwned.Material < iCost ? "text_key_not_enough_material_for_synthesis" : null);
-        m_vButton_setting_potential.SetDisable(Row<G_PotentialData>(GT_DataTable.Potential, vRow.a_iPotentialID) is null ? "text_key_only_weapons_have_potential" : !bOwned ? m_strNotOwned : null);
+        m_vButton_setting_potential.SetDisable(Row<G_PotentialData>(vRow.a_iPotentialID) is null ? "text_key_only_weapons_have_potential" : !bOwned ? m_strNotOwned : null);
         m_vObject_apply_skin.SetActive(bOwned && vRow.a_eType == GT_EquipmentType.Weapon);
         m_vButton_apply_skin.ResetCtrl(OnTouchedApplySkin);
         m_vButton_apply_skin.UpdateState(Player.a_vUserOptionData.m_iWeaponSkinID == m_iItemID);
@@ -104,9 +104,9 @@ public class G_Mirt_UIMountDetailView : G_UICollectionDetailView
         if (m_vBaseData is not { } vRow || a_vOwned.Count == 0)
             return;
         int iCost = G_Mirt_UIPopupEquipment.SynthesisCost;
-        if (Row<G_EquipmentData>(GT_DataTable.Equipment, vRow.a_iSynthesisGetItemID) is null || iCost <= 0 || a_vOwned.Material < iCost)
+        if (Row<G_EquipmentData>(vRow.a_iSynthesisGetItemID) is null || iCost <= 0 || a_vOwned.Material < iCost)
         {
-            ShowToast(Row<G_EquipmentData>(GT_DataTable.Equipment, vRow.a_iSynthesisGetItemID) is null
+            ShowToast(Row<G_EquipmentData>(vRow.a_iSynthesisGetItemID) is null
                 ? "text_key_cannot_synthesis_this_item" : "text_key_not_enough_material_for_synthesis");
             return;
         }

@@ -134,7 +134,7 @@ public class G_Mirt_UIPopupEquipment : G_UICollectionPopup
     /// <summary>How many pieces of the next kind its spare copies make.</summary>
     static int CountSynthesis(G_EquipmentData vRow)
     {
-        if (SynthesisCost <= 0 || Items.m_dicMounts.GetValueOrDefault(vRow.a_iID) is not { } vItem || Row<G_EquipmentData>(GT_DataTable.Equipment, vRow.a_iSynthesisGetItemID) is null)
+        if (SynthesisCost <= 0 || Items.m_dicMounts.GetValueOrDefault(vRow.a_iID) is not { } vItem || Row<G_EquipmentData>(vRow.a_iSynthesisGetItemID) is null)
             return 0;
         int iSpare = vItem.GetMaterialCount();
         if (Player.a_vUserLocalData.m_bExceptOverlevelCount)

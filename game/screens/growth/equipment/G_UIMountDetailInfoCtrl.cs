@@ -34,7 +34,7 @@ public class G_UIMountDetailInfoCtrl : G_UIDetailInfoCtrl
     {
         if (m_vDetailTable[2].GetComponent<G_UIMountPotentialEffectTableCtrl>() is not { } vTable)
             return;
-        var vPotential = Row<G_PotentialData>(GT_DataTable.Potential, Row<G_EquipmentData>(GT_DataTable.Equipment, m_vShownPotential.ItemID)?.a_iPotentialID ?? 0);
+        var vPotential = Row<G_PotentialData>(Row<G_EquipmentData>(m_vShownPotential.ItemID)?.a_iPotentialID ?? 0);
         vTable.Object.SetActive(vPotential is not null);
         vTable.InitCtrl();
         if (vPotential is not null)

@@ -3,5 +3,5 @@ namespace Lanternfall;
 public class G_UIMountEquipEffectTableCtrl : G_UIEffectInfoTableCtrl
 {
     public override void ResetCtrl(int iID, int iLevel) =>
-        ShowEffects(iID, iLevel, "EquipmentBaseData", Row<G_EquipmentData>(GT_DataTable.Equipment, iID)?.a_vEquipEffects, G_Calculator.GetMountEndLevel(iID));
+        ShowEffects(iID, iLevel, "EquipmentBaseData", Row<G_EquipmentData>(iID)?.a_vEquipEffects, G_Calculator.GetMountEndLevel(iID));
 }

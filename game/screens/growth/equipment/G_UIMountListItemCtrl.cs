@@ -24,14 +24,14 @@ public class G_UIMountListItemCtrl : G_UICollectionCellCtrl
     {
         m_eItemType = eType;
         m_vOnTouched = vOnTouched ?? m_vOnTouched;
-        if (Row<G_EquipmentData>(GT_DataTable.Equipment, iID) is not { } vRow)
+        if (Row<G_EquipmentData>(iID) is not { } vRow)
         {
             EditorLog($"G_UIMountItemCtrl :: ResetCtrl :: No EquipmentBaseData By ID : {iID}");
             return;
         }
         m_vBaseData = vRow;
         m_vSprite_Icon.Picture = vRow.a_strSpriteKey;
-        if (m_vSprite_GradeBack != null && Row<G_GradeData>(GT_DataTable.Grade, (int)vRow.a_eGrade) is { } vGrade)
+        if (m_vSprite_GradeBack != null && Row<G_GradeData>((int)vRow.a_eGrade) is { } vGrade)
             m_vSprite_GradeBack.Picture = vGrade.a_strSpriteFrameName;
         ShowGrade(vRow.a_eGrade, m_vLabel_grade, m_vSprite_GradeBack);
         ShowRarity(vRow.a_eRarity, m_vLabel_rarity, m_vObject_rarity);

@@ -116,7 +116,7 @@ public class G_Mirt_UIGrowthItem : G_UIBase, ILevelup
         bool bWing = m_eGrowthType == GT_GrowthType.Wing;
         if (!bWing)
             m_iMaxLevel = vRow.a_iMaxLevel;
-        else if (Row<G_WingData>(GT_DataTable.Wing, G_Calculator.GetCurrentTargetWingID()) is { } vWing)
+        else if (Row<G_WingData>(G_Calculator.GetCurrentTargetWingID()) is { } vWing)
             (m_iMaxLevel, m_fCurrentRate) = (vWing.a_iWingStatMaxLevel, vWing.a_fGetWingStatSuccessProb);
         if (m_vLabel_success_rate == null)
             return;

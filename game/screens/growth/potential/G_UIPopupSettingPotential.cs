@@ -64,7 +64,7 @@ public class G_UIPopupSettingPotential : G_PopupBase, ILevelup
         m_vLevelup!.ResetUploadTime();
         m_vStopRarityOptionCtrl.ResetCtrl();
         m_vBalance.ResetCtrl(GT_CurrencyType.Kit_Potential);
-        m_vBaseData = Row<G_PotentialData>(GT_DataTable.Potential, G_Calculator.GetPotentialID(eType, iID));
+        m_vBaseData = Row<G_PotentialData>(G_Calculator.GetPotentialID(eType, iID));
         ReadPotential();
         if (m_vBaseData is null)
             return;

@@ -25,7 +25,7 @@ public class G_Mirt_UICharacterPreview : G_UISkeletonViewCtrl
     static int Worn(GT_EquipmentType eType) => Player.a_vUserGrowthData.GetSEID(eType);
 
     static G_SupportUnitData? LeaderPet =>
-        Row<G_SupportUnitData>(GT_DataTable.SupportUnit, Player.a_vUserGrowthData.GetCurrentPresetLeaderPet());
+        Row<G_SupportUnitData>(Player.a_vUserGrowthData.GetCurrentPresetLeaderPet());
 
     protected override void OnCreated()
     {
@@ -49,11 +49,11 @@ public class G_Mirt_UICharacterPreview : G_UISkeletonViewCtrl
         DressBody(Worn(GT_EquipmentType.Costume), bShowWeapon ? "idle" : "idle_ui");
 
         var vOption = Player.a_vUserOptionData;
-        var vWeapon = Row<G_EquipmentData>(GT_DataTable.Equipment, vOption.m_iWeaponSkinID)
-            ?? Row<G_EquipmentData>(GT_DataTable.Equipment, Worn(GT_EquipmentType.Weapon));
+        var vWeapon = Row<G_EquipmentData>(vOption.m_iWeaponSkinID)
+            ?? Row<G_EquipmentData>(Worn(GT_EquipmentType.Weapon));
         ShowWeapon(bShowWeapon ? vWeapon : null);
 
-        var vWing = Row<G_WingData>(GT_DataTable.Wing, vOption.m_iWingSkinID) ?? Row<G_WingData>(GT_DataTable.Wing, Worn(GT_EquipmentType.Wing));
+        var vWing = Row<G_WingData>(vOption.m_iWingSkinID) ?? Row<G_WingData>(Worn(GT_EquipmentType.Wing));
         var vOwned = vWing is null ? null : Player.a_vUserEquipmentData.m_dicWings.GetValueOrDefault(vWing.a_iID);
         ShowWing(vOwned is null ? null : vWing, vOwned?.m_bIsWakeup == true);
     }
@@ -63,7 +63,7 @@ public class G_Mirt_UICharacterPreview : G_UISkeletonViewCtrl
     {
         DressBody(Worn(GT_EquipmentType.Costume), "idle_ui");
         ShowWeapon(null);
-        if (Row<G_WingData>(GT_DataTable.Wing, iWingID) is { } vWing)
+        if (Row<G_WingData>(iWingID) is { } vWing)
             ShowWing(vWing, bWakeup);
         else
             Show(m_vWingSkeleton, true);
@@ -97,9 +97,9 @@ public class G_Mirt_UICharacterPreview : G_UISkeletonViewCtrl
     public void UpdateRankingSkeleton(int iCostumeID, int iWeaponID, int iWingID, bool bWakeup, int iPetID)
     {
         DressBody(iCostumeID, "idle");
-        ShowWeapon(Row<G_EquipmentData>(GT_DataTable.Equipment, iWeaponID));
-        ShowWing(Row<G_WingData>(GT_DataTable.Wing, iWingID), bWakeup);
-        if (Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iPetID) is { } vPet)
+        ShowWeapon(Row<G_EquipmentData>(iWeaponID));
+        ShowWing(Row<G_WingData>(iWingID), bWakeup);
+        if (Row<G_SupportUnitData>(iPetID) is { } vPet)
             ShowFigure(m_vPetSkeleton, m_strPetPath, vPet.a_strAttachmentName, "idle_2");
         else
             Show(m_vPetSkeleton, false);
@@ -107,7 +107,7 @@ public class G_Mirt_UICharacterPreview : G_UISkeletonViewCtrl
 
     void DressBody(int iCostumeID, string strMotion)
     {
-        if (Row<G_CostumeData>(GT_DataTable.Costume, iCostumeID) is { } vCostume)
+        if (Row<G_CostumeData>(iCostumeID) is { } vCostume)
             SetFigure(m_vSkeletonObj, "Skeleton/Character/MainCharacter/", vCostume.a_strAttachmentName, strMotion);
     }
 

@@ -48,7 +48,7 @@ public class G_Mirt_UIEquipInfoSlot : G_Mirt_UIEquipSlot
         if (m_vTooltipInfo.a_strTitleKey.Length > 0)
             return;
         // Rewards don't explain wings.
-        if (Row<G_WingData>(GT_DataTable.Wing, iID) is { } vWings)
+        if (Row<G_WingData>(iID) is { } vWings)
             SetTooltip(vWings.a_strSpriteKey, vWings.a_strNameTextKey, "text_key_desc_tooltip_wings");
         else
             SetTooltip(m_vSprite_icon_equip_kind.Picture, Place.NameKey, "text_key_slot_still_empty");

@@ -30,10 +30,10 @@ public class G_Mirt_UIEquipItemSlot : G_UIBase
         m_iItemID = iID;
         m_vBaseData = eType switch
         {
-            >= GT_EquipmentType.Weapon and <= GT_EquipmentType.Neckless => Row<G_EquipmentData>(GT_DataTable.Equipment, iID),
-            GT_EquipmentType.Wing => Row<G_WingData>(GT_DataTable.Wing, iID),
-            GT_EquipmentType.SupportUnit => Row<G_SupportUnitData>(GT_DataTable.SupportUnit, iID),
-            GT_EquipmentType.Costume => Row<G_CostumeData>(GT_DataTable.Costume, iID),
+            >= GT_EquipmentType.Weapon and <= GT_EquipmentType.Neckless => Row<G_EquipmentData>(iID),
+            GT_EquipmentType.Wing => Row<G_WingData>(iID),
+            GT_EquipmentType.SupportUnit => Row<G_SupportUnitData>(iID),
+            GT_EquipmentType.Costume => Row<G_CostumeData>(iID),
             _ => m_vBaseData,
         };
         if (m_vBaseData is null)
@@ -81,7 +81,7 @@ public class G_Mirt_UIEquipItemSlot : G_UIBase
 
     void SetGrade(GT_Grade eGrade)
     {
-        if (Row<G_GradeData>(GT_DataTable.Grade, (int)eGrade) is { } vGrade && m_vSprite_GradeBack != null)
+        if (Row<G_GradeData>((int)eGrade) is { } vGrade && m_vSprite_GradeBack != null)
             m_vSprite_GradeBack.Picture = vGrade.a_strSpriteFrameName;
         if (m_vSprite_border_grade != null)
             m_vSprite_border_grade.Color = BBCodeToColor32(G_Calculator.GetGradeColorCode(eGrade));

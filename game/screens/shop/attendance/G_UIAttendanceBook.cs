@@ -58,7 +58,7 @@ public abstract class G_UIAttendanceBook : G_PopupBase
         G_AttendanceData.GetAttendanceList(m_eType, ref vIDs);
         foreach (int iID in vIDs ?? [])
         {
-            if (Row<G_AttendanceData>(GT_DataTable.Attendance, iID) is not { } vDay || G_Calculator.FindRewards(vDay.a_iRewardID) is not [var vFirst, ..]
+            if (Row<G_AttendanceData>(iID) is not { } vDay || G_Calculator.FindRewards(vDay.a_iRewardID) is not [var vFirst, ..]
                 || CreateUI<G_UIAttendanceItemCtrl>(a_strCellTemplate, m_vUIGrid.Object) is not { } vCell)
                 continue;
             vCell.ResetCtrl(m_eType, m_vPanel.Depth, vDay.a_iDay, vFirst);

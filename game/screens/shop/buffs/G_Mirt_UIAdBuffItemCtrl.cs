@@ -52,7 +52,7 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
 
     public virtual void ResetCtrl(bool bAdRemoved, int iBuffID)
     {
-        m_vBaseData = Row<G_AdBuffData>(GT_DataTable.AdBuff, iBuffID);
+        m_vBaseData = Row<G_AdBuffData>(iBuffID);
         if (m_vBaseData is not { } vData)
         {
             EditorLog($"G_UIAdBuffButtonCtrl :: ResetCtrl :: Not found AdBuff base data ... id : {iBuffID}");

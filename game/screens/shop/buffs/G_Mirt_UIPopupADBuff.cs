@@ -22,7 +22,7 @@ public class G_Mirt_UIPopupADBuff : G_PopupBase
     public virtual void UpdatePopup()
     {
         bool bAdRemoved = G_Calculator.GetIsADRemoved();
-        foreach (var (vRow, vData) in m_arrayBuffCtrls.Zip(Rows<G_AdBuffData>(GT_DataTable.AdBuff)))
+        foreach (var (vRow, vData) in m_arrayBuffCtrls.Zip(Rows<G_AdBuffData>()))
             vRow.ResetCtrl(bAdRemoved, vData.a_iID);
     }
 

@@ -28,7 +28,7 @@ public class G_UIMainAdBuffButtonCtrl : G_UIBase
 
     public void ResetCtrl(int iBuffID)
     {
-        m_vBaseData = Row<G_AdBuffData>(GT_DataTable.AdBuff, iBuffID);
+        m_vBaseData = Row<G_AdBuffData>(iBuffID);
         if (m_vBaseData is null)
         {
             EditorLog($"G_UIMainAdBuffButtonCtrl :: ResetCtrl :: Not found AdBuff base data ... id : {iBuffID}");

@@ -69,7 +69,7 @@ public class G_Mirt_UIAutoScrollBanner : G_UIBase
     {
         foreach (var (i, iID) in m_vBannerIDList!.Index())
         {
-            var vBanner = Row<G_BannerData>(GT_DataTable.Banner, iID) is not { } vData ? null
+            var vBanner = Row<G_BannerData>(iID) is not { } vData ? null
                 : CreateUI<G_Mirt_UIBanner>($"Prefebs/UI/Banner/{vData.a_strEngineObjectName}", m_vGrid.Object);
             if (vBanner == null)
                 continue;

@@ -42,7 +42,7 @@ public class G_Mirt_UIBanner : G_UIBase
         m_iBannerID = iBannerID;
         Write(m_vLabel_title, G_Text.Get(strTitleKey));
         Write(m_vLabel_desc, G_Text.Get(strDescKey));
-        if (Row<G_BannerData>(GT_DataTable.Banner, iBannerID) is { } vEvent)
+        if (Row<G_BannerData>(iBannerID) is { } vEvent)
             Write(m_vLabel_left, G_Calculator.GetTimeLeftText(vEvent.a_vEndTime));
     }
 

@@ -27,7 +27,7 @@ public class G_Mirt_UIEventViewCtrl : G_UIBase
         G_BannerData.GetListByType(GT_BannerType.Event, ref vIDs);
         foreach (int iID in vIDs ?? [])
         {
-            if (Row<G_BannerData>(GT_DataTable.Banner, iID) is not { a_eType: GT_BannerType.Event } vData
+            if (Row<G_BannerData>(iID) is not { a_eType: GT_BannerType.Event } vData
                 || vData.a_vStartTime == default || vData.a_vEndTime == DateTime.MaxValue || vNow < vData.a_vStartTime || vNow >= vData.a_vEndTime)
                 continue;
             var vBanner = CreateUI<G_Mirt_UIBanner>($"Prefebs/UI/Banner/{vData.a_strEngineObjectName}", m_vTable.Object);
@@ -48,7 +48,7 @@ public class G_Mirt_UIEventViewCtrl : G_UIBase
 
     void OnTouchedBanner(int iBannerID)
     {
-        if (Row<G_BannerData>(GT_DataTable.Banner, iBannerID) is not { } vData || G_GameMGR.a_vGameSceneCtrl is not { } vScene)
+        if (Row<G_BannerData>(iBannerID) is not { } vData || G_GameMGR.a_vGameSceneCtrl is not { } vScene)
             return;
         vScene.m_vNormalModeUI.GotoShortCut(vData.a_eShortcutType, iBannerID);
         if (vScene.m_vSideMenuSystemUI is { } vMenu && vMenu != null)

@@ -49,7 +49,7 @@ public class G_Mirt_UIFirstPurchaseBanner : G_Mirt_UIBanner
     {
         if (m_vSprite_font_receive.ActiveSelf)
         {
-            if (Row<G_ProductData>(GT_DataTable.Product, m_iProductID) is { } vProduct)
+            if (Row<G_ProductData>(m_iProductID) is { } vProduct)
                 m_vGift.HandOver(vProduct, 1);
             ResetCtrl();
         }

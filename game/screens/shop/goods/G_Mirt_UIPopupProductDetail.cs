@@ -129,7 +129,7 @@ public class G_Mirt_UIPopupProductDetail : G_PopupBase
     /// <summary>What is left of it, and whether the player can have it.</summary>
     public void UpdateUserData()
     {
-        if (Row<G_ProductData>(GT_DataTable.Product, m_iProductID) is not { } vProduct)
+        if (Row<G_ProductData>(m_iProductID) is not { } vProduct)
             return;
         m_vObject_mileage.SetActive(vProduct.a_iMileageCount > 0);
         m_vLabel_mileage_info.Text = $"{G_Text.Get("text_key_name_money_mileage")} +{vProduct.a_iMileageCount}";

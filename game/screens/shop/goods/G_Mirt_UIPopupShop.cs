@@ -96,7 +96,7 @@ public class G_Mirt_UIPopupShop : G_PopupBase
 
     public void OnTouchedBanner(int iBannerID)
     {
-        if (Row<G_BannerData>(GT_DataTable.Banner, iBannerID) is not { } vBanner)
+        if (Row<G_BannerData>(iBannerID) is not { } vBanner)
             return;
         switch (vBanner.a_eShortcutType)
         {

@@ -56,7 +56,7 @@ public class G_Mirt_UIShopListItemCtrl : G_UIBase
 
     public void UpdateUserData()
     {
-        if (Row<G_ProductData>(GT_DataTable.Product, m_iProductID) is not { } vProduct)
+        if (Row<G_ProductData>(m_iProductID) is not { } vProduct)
             return;
         m_vObject_mileage.SetActive(vProduct.a_iMileageCount > 0);
         m_vLabel_mileage.Text = $"+{G_Calculator.GetCommaNumberText(vProduct.a_iMileageCount)}";

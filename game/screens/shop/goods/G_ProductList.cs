@@ -37,7 +37,7 @@ public static class G_ProductList
     {
         List<int>? vIDs = null;
         G_ProductData.GetProductTypeList(eType, ref vIDs);
-        return (vIDs ?? []).Select(iID => Row<G_ProductData>(GT_DataTable.Product, iID)).OfType<G_ProductData>();
+        return (vIDs ?? []).Select(iID => Row<G_ProductData>(iID)).OfType<G_ProductData>();
     }
 
     static string PriceOf(G_ProductData vProduct) => vProduct.a_bSoldByStore

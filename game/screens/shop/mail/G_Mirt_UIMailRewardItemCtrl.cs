@@ -44,7 +44,7 @@ public class G_Mirt_UIMailRewardItemCtrl : G_UIAddTooltipOption
     void SetGrade(G_UserMailAttachmentData vData)
     {
         int iArtifactID = vData.m_eChartType == GT_MailChartType.Currency ? G_ArtifactData.GetArtifactIDByCurrencyType((GT_CurrencyType)vData.m_iSubType) : 0;
-        var vArtifact = Row<G_ArtifactData>(GT_DataTable.Artifact, iArtifactID);
+        var vArtifact = Row<G_ArtifactData>(iArtifactID);
         m_vSprite_grade_back.Object.SetActive(vArtifact is not null);
         m_vObject_class.SetActive(vArtifact is not null);
         m_vSprite_item_icon.Object.LocalScale = vArtifact is null ? Vector3.One : m_vArtifactIconScale;

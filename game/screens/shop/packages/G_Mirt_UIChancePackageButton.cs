@@ -19,7 +19,7 @@ public class G_Mirt_UIChancePackageButton : G_UIBase
         m_vEndTime = Offer.m_vChancePackageEndTime;
         m_vCurrentTime = Now;
         m_fUpdateTimer = 0;
-        m_vProductBase = Offer.m_iChancePackageOrder < 0 ? null : Row<G_ProductData>(GT_DataTable.Product, G_ProductData.GetChancePackageID(Offer.m_iChancePackageOrder));
+        m_vProductBase = Offer.m_iChancePackageOrder < 0 ? null : Row<G_ProductData>(G_ProductData.GetChancePackageID(Offer.m_iChancePackageOrder));
         if (m_vCurrentTime > m_vEndTime || m_vProductBase is null)
         {
             DisableObject();

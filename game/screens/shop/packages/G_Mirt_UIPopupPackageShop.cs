@@ -97,7 +97,7 @@ public class G_Mirt_UIPopupPackageShop : G_PopupBase
 
     public void OnTouchedBanner(int iBannerID)
     {
-        if (Row<G_BannerData>(GT_DataTable.Banner, iBannerID) is not { } vBanner || Hud is not { } vHud)
+        if (Row<G_BannerData>(iBannerID) is not { } vBanner || Hud is not { } vHud)
             return;
         if (vBanner.a_eShortcutType is >= GT_UIShortcutType.Package_Shop_Limit and <= GT_UIShortcutType.Package_Shop_Stepup)
         {

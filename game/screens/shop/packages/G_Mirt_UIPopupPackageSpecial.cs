@@ -39,7 +39,7 @@ public class G_Mirt_UIPopupPackageSpecial : G_PopupBase
         G_BannerData.GetListByType(GT_BannerType.Popup_Package, ref m_vBaseIDs);
         foreach (var (i, iID) in (m_vBaseIDs ?? []).Index())
         {
-            if (Row<G_BannerData>(GT_DataTable.Banner, iID) is not { } vBanner)
+            if (Row<G_BannerData>(iID) is not { } vBanner)
                 continue;
             m_vTabGroupCtrl.AddTabButton(i, G_Constant.m_strMirtPackageSpecialTabItemCtrl, out var vTab);
             if (vTab != null)
@@ -49,7 +49,7 @@ public class G_Mirt_UIPopupPackageSpecial : G_PopupBase
 
     public void OnTouchedTabButton(int iTab)
     {
-        if (iTab == m_iTabIndex || iTab < 1 || iTab > m_vBaseIDs?.Count || Row<G_BannerData>(GT_DataTable.Banner, m_vBaseIDs?[iTab - 1] ?? 0) is not { } vBanner)
+        if (iTab == m_iTabIndex || iTab < 1 || iTab > m_vBaseIDs?.Count || Row<G_BannerData>(m_vBaseIDs?[iTab - 1] ?? 0) is not { } vBanner)
             return;
         ShowContent(vBanner);
         m_iTabIndex = iTab;
@@ -73,7 +73,7 @@ public class G_Mirt_UIPopupPackageSpecial : G_PopupBase
 
     public void OnTouchedBanner(int iBannerID)
     {
-        if (Row<G_BannerData>(GT_DataTable.Banner, iBannerID) is not { } vBanner)
+        if (Row<G_BannerData>(iBannerID) is not { } vBanner)
             return;
         string strLock = CheckContentsLock(vBanner.a_eShortcutType);
         if (strLock.Length > 0)

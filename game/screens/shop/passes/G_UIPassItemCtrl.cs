@@ -27,16 +27,16 @@ public class G_UIPassItemCtrl : G_UIBase
 
     public void ResetCtrl(int iDepth, int iPassID, int iFreeID, int iPayID, Action vOnReceive)
     {
-        m_vPassData = Row<G_PassData>(GT_DataTable.Pass, iPassID);
-        m_vFreeProductData = Row<G_PassProductData>(GT_DataTable.PassProduct, iFreeID);
-        m_vPayProductData = Row<G_PassProductData>(GT_DataTable.PassProduct, iPayID);
+        m_vPassData = Row<G_PassData>(iPassID);
+        m_vFreeProductData = Row<G_PassProductData>(iFreeID);
+        m_vPayProductData = Row<G_PassProductData>(iPayID);
         m_vOnReceive = vOnReceive;
         if (m_vPassData is not { } vPass || m_vFreeProductData is not { } vFree || m_vPayProductData is not { } vPay)
             return;
         m_bLockState = !Player.a_vUserShopData.IsBought(vPass.a_iProductID);
         m_vTargetLabel.Text = vPass.a_eType switch
         {
-            GT_PassType.Stage => Row<G_StageData>(GT_DataTable.Stage, vFree.a_iTargetValue) is { } vStage ? $"{vStage.a_iGroup} - {vStage.a_iStageNumber}" : "",
+            GT_PassType.Stage => Row<G_StageData>(vFree.a_iTargetValue) is { } vStage ? $"{vStage.a_iGroup} - {vStage.a_iStageNumber}" : "",
             GT_PassType.Growth => $"Lv. {vFree.a_iTargetValue}",
             _ => G_Calculator.GetCommaNumberText(vFree.a_iTargetValue),
         };

@@ -53,8 +53,8 @@ public class G_UIPopupPass : G_PopupBase
     static G_UserShopData Shop => Player.a_vUserShopData;
     static DateTime Now => Server.a_vServerTime;
 
-    G_PassData? a_vPass => Row<G_PassData>(GT_DataTable.Pass, m_iCurrentPassID);
-    G_ProductData? a_vProduct => Row<G_ProductData>(GT_DataTable.Product, a_vPass?.a_iProductID ?? 0);
+    G_PassData? a_vPass => Row<G_PassData>(m_iCurrentPassID);
+    G_ProductData? a_vProduct => Row<G_ProductData>(a_vPass?.a_iProductID ?? 0);
 
     public void ResetPopup(Action<string>? vOnClose)
     {
@@ -81,7 +81,7 @@ public class G_UIPopupPass : G_PopupBase
     {
         List<int>? vIDs = null;
         G_PassData.GetPassDataByCategory(GT_PassCategory.Event, ref vIDs);
-        m_vTab_Event.SetActive(vIDs?.Exists(iID => Row<G_PassData>(GT_DataTable.Pass, iID) is { } vPass
+        m_vTab_Event.SetActive(vIDs?.Exists(iID => Row<G_PassData>(iID) is { } vPass
             && (!HasTime(vPass.a_vStartTime) && !HasTime(vPass.a_vEndTime) || HasPeriod(vPass) && vPass.a_vStartTime <= Now && Now <= vPass.a_vEndTime)) == true);
     }
 
@@ -115,7 +115,7 @@ public class G_UIPopupPass : G_PopupBase
         {
             G_UITabButtonCtrl? vButton = null;
             m_vDetailTabGroupCtrl.GetButton(i, ref vButton);
-            if (vButton == null || Row<G_PassData>(GT_DataTable.Pass, iID) is not { } vPass || Row<G_ProductData>(GT_DataTable.Product, vPass.a_iProductID) is not { } vProduct)
+            if (vButton == null || Row<G_PassData>(iID) is not { } vPass || Row<G_ProductData>(vPass.a_iProductID) is not { } vProduct)
                 continue;
             vButton.SetButtonTitle(G_Text.Get(vProduct.a_strNameKey));
             vButton.EnableObject();
@@ -159,7 +159,7 @@ public class G_UIPopupPass : G_PopupBase
         bool bNewPass = Shop.GetUserPassData(vPass.a_iID, ref vRecord);
         if (bNewPass)
             Player.SaveAndFlagShop();
-        if (Row<G_MissionData>(GT_DataTable.Mission, vPass.a_iMissionID) is null)
+        if (Row<G_MissionData>(vPass.a_iMissionID) is null)
             return false;
         G_MissionProgressData? vProgress = null;
         if (!Player.a_vUserMissionData.GetProcessMissionData(vPass.a_iMissionID, ref vProgress))
@@ -188,7 +188,7 @@ public class G_UIPopupPass : G_PopupBase
     {
         int iProgress = G_UserShopData.GetProgress(vPass);
         string strProgress = vPass.a_eType != GT_PassType.Stage ? G_Calculator.GetCommaNumberText(iProgress)
-            : Row<G_StageData>(GT_DataTable.Stage, iProgress) is { } vStage ? $"{vStage.a_iGroup} - {vStage.a_iStageNumber}" : "";
+            : Row<G_StageData>(iProgress) is { } vStage ? $"{vStage.a_iGroup} - {vStage.a_iStageNumber}" : "";
         ResetUILabelText(m_vPassProgressLabel, vPass.a_strPassConditionKey, strProgress);
     }
 
@@ -226,7 +226,7 @@ public class G_UIPopupPass : G_PopupBase
             return;
         List<G_UIRewardInfoClass>? vTotal = [];
         foreach (int iID in GetLevels(vPass, GT_PassRewardType.Pay))
-            if (Row<G_PassProductData>(GT_DataTable.PassProduct, iID) is { } vLevel)
+            if (Row<G_PassProductData>(iID) is { } vLevel)
                 G_Calculator.GetUIRewardInfoClassList_Stack(vLevel.a_iRewardID, ref vTotal);
         foreach (var vReward in vTotal!)
         {
@@ -311,7 +311,7 @@ public class G_UIPopupPass : G_PopupBase
     {
         m_vReceiveAllRewardList!.Clear();
         var vTaken = new List<(G_UserPassData Record, int Free, int Pay)>();
-        foreach (var vPass in Rows<G_PassData>(GT_DataTable.Pass))
+        foreach (var vPass in Rows<G_PassData>())
             if (Shop.m_dicPassData.GetValueOrDefault(vPass.a_iID) is { } vRecord)
                 vTaken.Add((vRecord, Collect(vPass, GT_PassRewardType.Free, vRecord.m_iNormalRewardLevel),
                     Shop.IsBought(vPass.a_iProductID) ? Collect(vPass, GT_PassRewardType.Pay, vRecord.m_iSpecialRewardLevel) : vRecord.m_iSpecialRewardLevel));
@@ -336,7 +336,7 @@ public class G_UIPopupPass : G_PopupBase
     int Collect(G_PassData vPass, GT_PassRewardType eTrack, int iTaken)
     {
         foreach (int iID in GetLevels(vPass, eTrack))
-            if (Row<G_PassProductData>(GT_DataTable.PassProduct, iID) is { } vLevel && vLevel.a_iLevel == iTaken + 1 && G_UserShopData.IsReached(vPass, vLevel))
+            if (Row<G_PassProductData>(iID) is { } vLevel && vLevel.a_iLevel == iTaken + 1 && G_UserShopData.IsReached(vPass, vLevel))
             {
                 G_Calculator.GetUIRewardInfoClassList_Stack(vLevel.a_iRewardID, ref m_vReceiveAllRewardList);
                 iTaken = vLevel.a_iLevel;

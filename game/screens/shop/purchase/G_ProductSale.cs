@@ -38,7 +38,7 @@ public sealed partial class G_ProductSale
     public void ProcessProductPayment(int iProductID, int iCount)
     {
         m_vResultList.Clear();
-        if (Row<G_ProductData>(GT_DataTable.Product, iProductID) is not { } vProduct)
+        if (Row<G_ProductData>(iProductID) is not { } vProduct)
             return;
         if (a_bChecksPeriod && !vProduct.a_bOnSale)
             ShowToast("text_key_expired_product");

@@ -79,7 +79,7 @@ public class G_UIPopupSpawnReward : G_PopupBase
         int iTurned = 0;
         foreach (var (iID, iCount) in vResults)
         {
-            if (Row<G_ProbabilityData>(GT_DataTable.Probability, iID) is not { } vRow)
+            if (Row<G_ProbabilityData>(iID) is not { } vRow)
                 continue;
             var vObject = vSummon.GetSpawnItem(a_bBig ? GT_UISpawnItemType.Big : GT_UISpawnItemType.Small, m_vUIGrid.Object);
             if (vObject == null)

@@ -19,7 +19,7 @@ public class G_UISpawnRewardInfoItemCtrl : G_UIBase
 
     public void UpdateData()
     {
-        if (Row<G_SummonData>(GT_DataTable.Summon, m_iSummonID) is not { } vRow)
+        if (Row<G_SummonData>(m_iSummonID) is not { } vRow)
             return;
         m_vLabel_level.Text = $"Lv {vRow.a_iLevel}. ({G_Calculator.Fill("text_key_summon_count", vRow.a_iExp)})";
         // The two columns say grade and rarity for equipment, number and grade for the others.

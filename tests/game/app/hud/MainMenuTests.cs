@@ -24,7 +24,7 @@ public class MainMenuTests : HudTest
         Host.Run(3);
         Touch(Entry("text_key_menu_artifact"));
         Assert.Null(Hud.a_vMirtPopupArtifact);
-        int iOpening = Row<G_ContentsOpenData>(GT_DataTable.ContentsOpen, (int)GT_UIContentsType.Artifact)!.a_iOpenConditionValue;
+        int iOpening = Row<G_ContentsOpenData>((int)GT_UIContentsType.Artifact)!.a_iOpenConditionValue;
         Assert.Contains($"{iOpening}", SceneObject.FindComponent<G_UIToastMessgeCtrl>()!.Object.GetComponentBelow<Label>()!.Text);
         Player.a_vUserAccountData.m_iLevel = iOpening;
         Hud.ProcessLevelup();
@@ -170,7 +170,7 @@ public class MainMenuTests : HudTest
     {
         Host.Run(3);
         Player.a_vUserAccountData.m_iLevel = 100;
-        Player.a_vUserContentsStageData.m_iNormalStageID = Rows<G_StageData>(GT_DataTable.Stage).Last(v => v.a_eSubType == GT_FieldSubType.Stage_Normal).a_iID;
+        Player.a_vUserContentsStageData.m_iNormalStageID = Rows<G_StageData>().Last(v => v.a_eSubType == GT_FieldSubType.Stage_Normal).a_iID;
         Hud.UpdateContentsLock();
         if (strMenu is not null)
             Touch(Entry("text_key_menu_" + strMenu));
@@ -178,6 +178,4 @@ public class MainMenuTests : HudTest
         string strTemplate = "ui_popup_" + strPopup;
         Assert.Equal(Templates.Exists("Prefebs/UI/Renewal Popup/" + strTemplate), Hud.Object.GetComponentsBelow<G_PopupBase>().Exists(v => v.Name == strTemplate));
     }
-
-    static IEnumerable<T> Rows<T>(GT_DataTable eTable) where T : G_GlobalDataClass => G_GlobalDataMGR.a_instance.GetTableData(eTable)!.GetTable().Values.OfType<T>();
 }

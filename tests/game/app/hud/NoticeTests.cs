@@ -84,7 +84,7 @@ public class NoticeTests : HudTest
         var vRide = Quests().First(v => v.a_eType == GT_MissionType.Ride_SupportUnit);
         Follow(vRide, GT_MissionStateType.Process);
         Assert.Equal(1, Hands);
-        Player.a_vUserGrowthData.AddNEID(GT_EquipmentType.SupportUnit, Player.a_vUserGrowthData.m_iSUPresetID, 0, Rows<G_SupportUnitData>(GT_DataTable.SupportUnit).First().a_iID);
+        Player.a_vUserGrowthData.AddNEID(GT_EquipmentType.SupportUnit, Player.a_vUserGrowthData.m_iSUPresetID, 0, Rows<G_SupportUnitData>().First().a_iID);
         Follow(vRide, GT_MissionStateType.Process);
         Assert.Equal(0, Hands);
     }
@@ -97,7 +97,7 @@ public class NoticeTests : HudTest
         Assert.False(vPanel.m_vMainAdBuffCtrl!.Object.ActiveSelf);
         Host.Services.UseTestAdsAndPurchases();
         vPanel.UpdateAdBuffCtrl();
-        var vBoost = Rows<G_AdBuffData>(GT_DataTable.AdBuff).First();
+        var vBoost = Rows<G_AdBuffData>().First();
         Player.a_vUserADData.SetAdBuffData(vBoost.a_iID, 1, (int)vBoost.a_iExp - 1, 60);
         Assert.False(Seen(vPanel.m_vMainAdBuffCtrl, "m_vObject_notice"));
         Host.Run(2);

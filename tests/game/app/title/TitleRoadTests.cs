@@ -41,7 +41,7 @@ public class TitleRoadTests : TitleTest
         Open(vStore: vDevice);
         Touch("Global");
         SignUp("Moth");
-        int iRune = G_Table.Rows<G_ExtragearData>(GT_DataTable.ExtraGear).First().a_iID;
+        int iRune = G_Table.Rows<G_ExtragearData>().First().a_iID;
         Player.a_vUserEquipmentData.UpdateExtraData(0, iRune, 1, 0, 10, 1, false);
         Player.a_vUserGrowthData.AddPIEID(GT_EquipmentType.Extra, 0, 0, iRune);
         Player.a_vUserGrowthData.a_dicPartsRunes = null!;

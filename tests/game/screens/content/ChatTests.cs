@@ -158,7 +158,7 @@ public class ChatTests() : SignedInGame(eRegion: GT_ServerIndex.KR)
     {
         var moth = Join("Moth");
         Open();
-        int weapon = Rows<G_EquipmentData>(GT_DataTable.Equipment).First(v => v.a_eType == GT_EquipmentType.Weapon).a_iID;
+        int weapon = Rows<G_EquipmentData>().First(v => v.a_eType == GT_EquipmentType.Weapon).a_iID;
         Strip.SendSummonResultChat(GT_SpawnTabType.Weapon, weapon);
         Host.Run(0.1);
         string name = G_Calculator.GetSpawnTargetItemName(GT_SpawnTabType.Weapon, weapon);

@@ -55,7 +55,7 @@ public class PlaceTests : HudTest
     {
         int iStage = Stage(GT_FieldSubType.Stage_Conquest, 1, iChosen);
         Player.a_vUserContentsStageData.a_iConquestStageID = iReached == 0 ? G_Constant.m_iAllClearConquestStageID : Stage(GT_FieldSubType.Stage_Conquest, 1, iReached);
-        var vStage = Row<G_StageData>(GT_DataTable.Stage, iStage)!;
+        var vStage = Row<G_StageData>(iStage)!;
         Player.a_vUserGrowthData.SetSEID(vStage.a_eEnterConditionEquipItemType, bWorn ? vStage.a_iEnterConditionEquipItemID : 0);
         Hud.ShowMainmenuStagePopup();
         Part<G_UITabGroupCtrl>(Hud.a_vUIPopupStageMove!, "m_vTabGroupCtrl").OnButtonTouched(2);

@@ -132,7 +132,7 @@ public class GrowthTests : PlayedGame
     public void A_good_talent_is_pointed_out_anew_when_the_player_comes_back_to_it()
     {
         GrownPlayer.Grow(0.4f);
-        int iGood = Rows<G_AbilityData>(GT_DataTable.Ability).First(v => G_Calculator.GetAbilityRarity(v.a_iID) >= GT_Class.Legend).a_iID;
+        int iGood = Rows<G_AbilityData>().First(v => G_Calculator.GetAbilityRarity(v.a_iID) >= GT_Class.Legend).a_iID;
         Player.a_vUserAbilityData.UpdateAbilityData(1, 0, iGood, 1);
         OpenGrowth(GT_UIShortcutType.Growth_Ability);
         var vView = Growth.Object.GetComponentBelow<G_Mirt_UIGrowthAbilityView>()!;
@@ -150,7 +150,7 @@ public class GrowthTests : PlayedGame
     {
         GrownPlayer.Grow(0.4f);
         Player.a_vUserAccountData.m_iLevel = (int)G_GlobalDataMGR.a_instance.GetGlobalVariable(GT_GlobalVariable.ABILITY_SLOT_2_OPEN_ACCOUNT_LEVEL);
-        var vRows = Rows<G_AbilityData>(GT_DataTable.Ability).ToLookup(v => G_Calculator.GetAbilityRarity(v.a_iID) >= GT_Class.Legend, v => v.a_iID);
+        var vRows = Rows<G_AbilityData>().ToLookup(v => G_Calculator.GetAbilityRarity(v.a_iID) >= GT_Class.Legend, v => v.a_iID);
         for (int i = 0; i < 4; i++)
             Player.a_vUserAbilityData.UpdateAbilityData(1, i, vRows[i == 2].First(), -1);
         Player.a_vUserAbilityData.UpdateAbilityLockState(1, 0, true);
@@ -187,7 +187,7 @@ public class GrowthTests : PlayedGame
     [InlineData(true, 0)]
     public void Combining_keeps_the_copies_for_breakthroughs_if_asked_to(bool bKeep, int iMade)
     {
-        var vRow = Rows<G_EquipmentData>(GT_DataTable.Equipment).Last(v => v.a_eType == GT_EquipmentType.Weapon && v.a_iSynthesisGetItemID > 0);
+        var vRow = Rows<G_EquipmentData>().Last(v => v.a_eType == GT_EquipmentType.Weapon && v.a_iSynthesisGetItemID > 0);
         int iCost = G_Mirt_UIPopupEquipment.SynthesisCost;
         Player.a_vUserEquipmentData.UpdateMountData(vRow.a_iID, 1, 0, 1 + 2 * iCost, 0);
         Player.a_vUserLocalData.m_bExceptOverlevelCount = bKeep;
@@ -201,7 +201,7 @@ public class GrowthTests : PlayedGame
     public void The_hero_shows_the_weapon_that_the_player_has_chosen_for_looks()
     {
         GrownPlayer.Grow(0.4f);
-        int iFirst = Rows<G_EquipmentData>(GT_DataTable.Equipment).First().a_iID;
+        int iFirst = Rows<G_EquipmentData>().First().a_iID;
         Hud.ShowEquipmentPopup(null);
         Hud.a_vMirtPopupEquipment!.OnTouchedListItem(iFirst);
         var vDetail = Hud.a_vMirtPopupEquipment.Object.GetComponentBelow<G_Mirt_UIMountDetailView>()!;
@@ -218,7 +218,7 @@ public class GrowthTests : PlayedGame
     [InlineData(false, false, true)]
     public void A_look_wins_over_what_is_worn_but_wings_must_be_owned(bool bOwnsLook, bool bLook, bool bShown)
     {
-        var vWings = Rows<G_WingData>(GT_DataTable.Wing).ToArray();
+        var vWings = Rows<G_WingData>().ToArray();
         Player.a_vUserEquipmentData.UpdateWingData(vWings[0].a_iID, 1, 0, false, 1);
         Player.a_vUserGrowthData.SetSEID(GT_EquipmentType.Wing, vWings[0].a_iID);
         if (bOwnsLook)

@@ -15,10 +15,10 @@ public class PassTests : HudTest
     public PassTests() : base(GT_ServerIndex.KR)
     {
         Assert.True(Host.RunUntil(() => Field.m_vFieldNormalCtrl is { a_vCurrentStageData: not null }, 10));
-        m_vPass = Rows<G_PassData>(GT_DataTable.Pass).First(v => v.a_eType == GT_PassType.Stage);
+        m_vPass = Rows<G_PassData>().First(v => v.a_eType == GT_PassType.Stage);
         List<int>? vLevels = null;
         G_PassProductData.GetProductIDList(m_vPass.a_iProductGroupID, GT_PassRewardType.Free, ref vLevels);
-        Player.a_vUserContentsStageData.m_iNormalStageID = Row<G_PassProductData>(GT_DataTable.PassProduct, vLevels![2])!.a_iTargetValue + 1;
+        Player.a_vUserContentsStageData.m_iNormalStageID = Row<G_PassProductData>(vLevels![2])!.a_iTargetValue + 1;
         Hud.ShowPassPopup(null);
         Part<G_UITabGroupCtrl>(Hud.a_vUIPopupPass!, "m_vMainTabGroupCtrl").OnButtonTouched((int)m_vPass.a_eCategory);
         List<int>? vPasses = null;
@@ -68,7 +68,7 @@ public class PassTests : HudTest
     public void What_happened_since_the_last_look_is_seen_at_the_next()
     {
         Hud.ShowPassPopup(null);
-        var vPass = Rows<G_PassData>(GT_DataTable.Pass).First(v => v.a_eCategory == GT_PassCategory.Season);
+        var vPass = Rows<G_PassData>().First(v => v.a_eCategory == GT_PassCategory.Season);
         Hud.a_vUIPopupPass!.OnBtnClose();
         Player.a_vUserMissionData.m_dicMissionProgressData[vPass.a_iMissionID].m_iValue = 25_000;
         Player.a_vUserShopData.AddUserPurchaseData(vPass.a_iProductID, 1);
@@ -80,7 +80,7 @@ public class PassTests : HudTest
     [Fact]
     public void A_pass_that_came_by_mail_stays_bought()
     {
-        foreach (var vPass in Rows<G_PassData>(GT_DataTable.Pass))
+        foreach (var vPass in Rows<G_PassData>())
         {
             Player.a_vUserShopData.InitializeUserPurchaseData(vPass.a_iProductID);
             Player.a_vUserMissionData.m_dicMissionProgressData.Remove(vPass.a_iMissionID);
@@ -95,13 +95,13 @@ public class PassTests : HudTest
             for (int iTab = 1; iTab < 5; iTab++)
                 Hud.a_vUIPopupPass.OnTouchedDetailTabButton(iTab);
         }
-        Assert.All(Rows<G_PassData>(GT_DataTable.Pass), v => Assert.True(Player.a_vUserShopData.IsBought(v.a_iProductID), $"pass {v.a_iID}"));
+        Assert.All(Rows<G_PassData>(), v => Assert.True(Player.a_vUserShopData.IsBought(v.a_iProductID), $"pass {v.a_iID}"));
     }
 
     [Fact]
     public void The_pass_of_levels_knows_the_level_before_the_next_one()
     {
-        var vPass = Rows<G_PassData>(GT_DataTable.Pass).First(v => v.a_eType == GT_PassType.Growth);
+        var vPass = Rows<G_PassData>().First(v => v.a_eType == GT_PassType.Growth);
         Player.a_vUserAccountData.m_iLevel = 12;
         Player.a_vUserMissionData.m_dicMissionProgressData.Remove(vPass.a_iMissionID);
         Hud.a_vUIPopupPass!.OnTouchedDetailTabButton(1);

@@ -181,7 +181,7 @@ public class ShopTests : PlayedGame
     {
         Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.EventShopTicket1, 350);
         Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Ruby, 0);
-        Hud.ShowEventExchangePopup(G_Table.Rows<G_BannerData>(GT_DataTable.Banner).First(v => v.a_eShortcutType == GT_UIShortcutType.Event_Exchange_Shop).a_iID);
+        Hud.ShowEventExchangePopup(G_Table.Rows<G_BannerData>().First(v => v.a_eShortcutType == GT_UIShortcutType.Event_Exchange_Shop).a_iID);
         // 500 rubies for 100 tickets.
         Hud.a_vMirtPopupEventExchange!.OnTouchedBuy(103003);
         Detail.OnTouchedMax();
@@ -196,7 +196,7 @@ public class ShopTests : PlayedGame
     public void A_banner_leads_from_the_shop_to_its_screen()
     {
         Hud.ShowShopPopup(null, GT_UIShortcutType.None);
-        int iPass = G_Table.Rows<G_BannerData>(GT_DataTable.Banner).First(v => v.a_eShortcutType == GT_UIShortcutType.Pass).a_iID;
+        int iPass = G_Table.Rows<G_BannerData>().First(v => v.a_eShortcutType == GT_UIShortcutType.Pass).a_iID;
         Hud.a_vMirtPopupShop!.OnTouchedBanner(iPass);
         // Which covers the fight.
         Assert.Equal((false, true, false), (Hud.a_vMirtPopupShop.Object.ActiveSelf, Hud.a_vUIPopupPass!.Object.ActiveSelf, Hero.a_bCameraState));
@@ -205,7 +205,7 @@ public class ShopTests : PlayedGame
     [Fact]
     public void What_finds_no_room_says_so_and_can_still_be_bought()
     {
-        int iRune = G_Table.Rows<G_ExtragearData>(GT_DataTable.ExtraGear).First().a_iID;
+        int iRune = G_Table.Rows<G_ExtragearData>().First().a_iID;
         Load(GT_DataTable.Product, $$"""[{"ID":9,"REWARD_ID":999999,"COST_CURRENCY_TYPE":102,"COST_AMOUNT":1,"START_TIME":"0","END_TIME":"0"}]""");
         Load(GT_DataTable.Reward, $$"""[{"ID":999999,"REWARD_ID":999999,"TYPE":1,"DETAIL_TYPE":200,"VALUE":{{iRune}},"COUNT":1}]""");
         Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.Ruby, 10_000);

@@ -37,7 +37,7 @@ public class ShopTouchTests : HudTest
 
     static void CheckPurchases() => Assert.All(Player.a_vUserShopData.m_dicPurchaseData, v =>
     {
-        var vProduct = Row<G_ProductData>(GT_DataTable.Product, v.Key)!;
+        var vProduct = Row<G_ProductData>(v.Key)!;
         Assert.InRange(v.Value.m_iBuyCount, 0, vProduct.a_eLimitType != GT_ProductLimitType.None ? vProduct.a_iLimitCount : vProduct.a_eCostCurrencyType == GT_CurrencyType.Cash ? 100 : int.MaxValue);
     });
 }

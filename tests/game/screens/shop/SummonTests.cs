@@ -9,10 +9,8 @@ public class SummonTests : PlayedGame
     static G_Mirt_UIPopupSummon Summon => Scene.m_vNormalModeUI.a_vMirtPopupSummon!;
     static G_UIPopupSpawnReward? Result => Summon.Object.GetComponentBelow<G_UIPopupSpawnReward>();
     static BigInteger Ruby => Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Ruby);
-    static int Weapons => Player.a_vUserEquipmentData.m_dicMounts.Where(v => Row<G_EquipmentData>(GT_DataTable.Equipment, v.Key)!.a_eType == GT_EquipmentType.Weapon).Sum(v => v.Value.m_iCount);
+    static int Weapons => Player.a_vUserEquipmentData.m_dicMounts.Where(v => Row<G_EquipmentData>(v.Key)!.a_eType == GT_EquipmentType.Weapon).Sum(v => v.Value.m_iCount);
     static G_UserSpawnData Level => Player.a_vUserShopData.m_dicSpawnData[GT_SpawnTabType.Weapon];
-
-    static T? Row<T>(GT_DataTable eTable, int iID) where T : G_GlobalDataClass => G_GlobalDataMGR.a_instance.GetData<T>(eTable, iID);
 
     void Open(int iRuby)
     {
