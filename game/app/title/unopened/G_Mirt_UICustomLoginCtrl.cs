@@ -15,8 +15,8 @@ public class G_Mirt_UICustomLoginCtrl : G_PopupBase
     {
         if (bSuccess)
             Server.StartRoutine(Server.GetUserBaseData(OnAccount));
-        else if (iCode == 1)
-            GetCurrentSceneCtrl<G_UILoadingSceneCtrl>()?.CreateMessageBox(true, G_Text.Get("text_key_notice"), G_Text.Get("text_key_error_invailed_token"), null, null);
+        else if (iCode == 1 && GetCurrentSceneCtrl<G_UILoadingSceneCtrl>() is var vScene && vScene != null)
+            vScene.CreateMessageBox(true, G_Text.Get("text_key_notice"), G_Text.Get("text_key_error_invailed_token"), null, null);
     }));
 
     void OnAccount(ResultCode eCode)
