@@ -11,7 +11,7 @@ public class HouseTests
     {
         // Managers outlive the screens and belong to everybody.
         var vScreens = Sources("app", "screens").Select(strFile => Path.GetFileName(strFile).Split('.')[0]).Where(strClass => !strClass.EndsWith("MGR"));
-        var vScreen = new Regex($@"\b({string.Join('|', vScreens.Distinct().Append(nameof(G_GameMGR.a_vGameSceneCtrl)))})\b");
+        var vScreen = new Regex($@"\b({string.Join('|', vScreens.Distinct().Append(nameof(G_GameMGR.a_vGameSceneCtrl)).Append(nameof(G_Everywhere.Hud)))})\b");
         Assert.Matches(vScreen, "G_Mirt_UIPopupShop");
         Assert.Empty(Sources("data", "player", "rules", "server").SelectMany(strFile => File.ReadLines(strFile)
             .Select((strLine, iLine) => (Call: vScreen.Match(strLine), Place: $"{Path.GetFileName(strFile)}({iLine + 1})")))
