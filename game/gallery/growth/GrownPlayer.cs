@@ -20,7 +20,7 @@ static class GrownPlayer
     public static void Grow(float fWay)
     {
         int Part(int iMost) => Math.Max((int)(iMost * fWay), 1);
-        T[] Owned<T>(GT_DataTable eTable) where T : G_GlobalDataClass => [.. Rows<T>(eTable).Take(Part(Rows<T>(eTable).Count()))];
+        T[] Owned<T>() where T : G_GlobalDataClass => [.. Rows<T>().Take(Part(Rows<T>().Count()))];
 
         Player.a_vUserAccountData.m_iLevel = Math.Min(Part(600), Rows<G_ExpAccountData>().Max(v => v.a_iID));
         var vStages = Rows<G_StageData>().Where(v => v.a_eSubType == GT_FieldSubType.Stage_Normal).ToArray();
@@ -38,20 +38,20 @@ static class GrownPlayer
             Player.a_vUserStatData.SetPropertyStatValue(vRow.a_eType, Part(vRow.a_iMaxLevel));
         GrowEquipment(fWay);
 
-        foreach (var vRow in Owned<G_CostumeData>(GT_DataTable.Costume))
+        foreach (var vRow in Owned<G_CostumeData>())
         {
             Player.a_vUserEquipmentData.UpdateCostumeData(vRow.a_iID, 1, 0, 1, 0);
             Player.a_vUserGrowthData.SetSEID(GT_EquipmentType.Costume, vRow.a_iID);
         }
-        foreach (var vRow in Owned<G_WingData>(GT_DataTable.Wing))
+        foreach (var vRow in Owned<G_WingData>())
         {
             Player.a_vUserEquipmentData.UpdateWingData(vRow.a_iID, Part(90), 0, fWay == 1, 1);
             Player.a_vUserGrowthData.SetSEID(GT_EquipmentType.Wing, vRow.a_iID);
         }
-        foreach (var vRow in Owned<G_SupportUnitData>(GT_DataTable.SupportUnit))
+        foreach (var vRow in Owned<G_SupportUnitData>())
             Player.a_vUserEquipmentData.UpdateSupportUnitData(vRow.a_iID, Part(90), 0, 3);
-        Player.a_vUserGrowthData.UpdateNEID(GT_EquipmentType.SupportUnit, Player.a_vUserGrowthData.m_iSUPresetID, 0, Owned<G_SupportUnitData>(GT_DataTable.SupportUnit)[^1].a_iID);
-        foreach (var vRow in Owned<G_SkillData>(GT_DataTable.Skill))
+        Player.a_vUserGrowthData.UpdateNEID(GT_EquipmentType.SupportUnit, Player.a_vUserGrowthData.m_iSUPresetID, 0, Owned<G_SupportUnitData>()[^1].a_iID);
+        foreach (var vRow in Owned<G_SkillData>())
             Player.a_vUserSkillOwnedData.UpdateSkillData(vRow.a_iID, Part(90), 0, 3);
     }
 

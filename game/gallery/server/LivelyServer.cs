@@ -118,9 +118,9 @@ public sealed class LivelyServer : Component
     static Dictionary<string, object> Rank(int place)
     {
         int ahead = others.Length + 1 - place;
-        int costume = Pick<G_CostumeData>(GT_DataTable.Costume, place * 3);
-        string worn = string.Join('^', costume, Pick<G_EquipmentData>(GT_DataTable.Equipment, place * 2), Pick<G_WingData>(GT_DataTable.Wing, place),
-            place % 2, Pick<G_SupportUnitData>(GT_DataTable.SupportUnit, place));
+        int costume = Pick<G_CostumeData>(place * 3);
+        string worn = string.Join('^', costume, Pick<G_EquipmentData>(place * 2), Pick<G_WingData>(place),
+            place % 2, Pick<G_SupportUnitData>(place));
         var stages = Rows<G_StageData>().Where(v => v.a_eSubType == GT_FieldSubType.Stage_Normal).ToArray();
         var power = BigInteger.Pow(37, ahead + 2);
         var damage = new Dictionary<string, object> { ["score"] = ahead * 1730, ["bestDamage"] = $"{worn}^{G_Calculator.GetLargeValue(ahead * 1730)}" };
@@ -140,7 +140,7 @@ public sealed class LivelyServer : Component
         };
     }
 
-    static int Pick<T>(GT_DataTable table, int index) where T : G_GlobalDataClass => Rows<T>(table).ToArray() is { Length: > 0 } rows ? rows[index % rows.Length].a_iID : 0;
+    static int Pick<T>(int index) where T : G_GlobalDataClass => Rows<T>().ToArray() is { Length: > 0 } rows ? rows[index % rows.Length].a_iID : 0;
 
     static JsonObject[] Letters(int region)
     {
@@ -154,11 +154,11 @@ public sealed class LivelyServer : Component
         return
         [
             Letter("Your wages", "Minus the window.", Currency(GT_CurrencyType.Gold, 250_000), Currency(GT_CurrencyType.Ruby, 300)),
-            Letter("Found under a bridge", "It hummed. Please take it away.", Thing(GT_EquipmentType.Extra, Pick<G_ExtragearData>(GT_DataTable.ExtraGear, 3))),
-            Letter("A parcel that flutters", "Do not shake.", Thing(GT_EquipmentType.Wing, Pick<G_WingData>(GT_DataTable.Wing, 1))),
-            Letter("He followed the postman", "He is yours now. We asked him.", Thing(GT_EquipmentType.SupportUnit, Pick<G_SupportUnitData>(GT_DataTable.SupportUnit, 2))),
-            Letter("From the tailor", "Made to measure. Somebody else's.", Thing(GT_EquipmentType.Costume, Pick<G_CostumeData>(GT_DataTable.Costume, 2))),
-            Letter("Lesson one", "Read aloud, outdoors only.", Item(3, Pick<G_SkillData>(GT_DataTable.Skill, 1), 0, 1)),
+            Letter("Found under a bridge", "It hummed. Please take it away.", Thing(GT_EquipmentType.Extra, Pick<G_ExtragearData>(3))),
+            Letter("A parcel that flutters", "Do not shake.", Thing(GT_EquipmentType.Wing, Pick<G_WingData>(1))),
+            Letter("He followed the postman", "He is yours now. We asked him.", Thing(GT_EquipmentType.SupportUnit, Pick<G_SupportUnitData>(2))),
+            Letter("From the tailor", "Made to measure. Somebody else's.", Thing(GT_EquipmentType.Costume, Pick<G_CostumeData>(2))),
+            Letter("Lesson one", "Read aloud, outdoors only.", Item(3, Pick<G_SkillData>(1), 0, 1)),
             Letter("Peace and quiet", "From today the town crier leaves you alone.", Item(4, 0, G_Constant.m_iAdRemovePackageProductID, 1)),
             Letter("A rather long subject that the clerk did not have the heart to shorten", "Five swords, because four looked sad.",
                 Thing(GT_EquipmentType.Weapon, Rows<G_EquipmentData>().FirstOrDefault(v => v.a_eType == GT_EquipmentType.Weapon)?.a_iID ?? 0, 5)),
