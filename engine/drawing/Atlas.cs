@@ -32,8 +32,8 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
     readonly ConcurrentQueue<(Raster Raster, Pixels Pixels)> finished = new();
     readonly List<AtlasPage> pages = [];
 
-    // Full, and in sight like all others: it goes when nothing is drawn from it any more.
-    AtlasPage? leaving;
+    // Full, and in sight like all others: each goes when nothing is drawn from it any more.
+    readonly List<AtlasPage> leaving = [];
 
     // Of cleared pages. The frame that clears one may have drawn from it before.
     readonly List<uint> unused = [];
@@ -56,7 +56,7 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
     {
         get
         {
-            if (white.Page is null || white.Page == leaving)
+            if (white.Page is null || leaving.Contains(white.Page))
                 Place(white, new Pixels(4, 4, default, canvas => canvas.Clear(SKColors.White)));
             white.Page!.LastUsed = frame;
             return white;
@@ -74,8 +74,9 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
         frame++;
         (wishes, lastWishes) = (lastWishes, wishes);
         wishes.Clear();
-        if (leaving is { } page && page.LastUsed < frame - 1)
-            Clear(page);
+        for (int i = leaving.Count - 1; i >= 0; i--)
+            if (leaving[i].LastUsed < frame - 1)
+                Clear(leaving[i]);
         PrepareTextures();
         long start = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(start).TotalMilliseconds < MostMilliseconds)
@@ -110,10 +111,10 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
             float miss = MathF.Abs(MathF.Log(raster.Scale / scale));
             if (!raster.Ready)
                 coming |= miss < SameSize;
-            else if (miss < bestMiss || miss < SameSize && best!.Page == leaving)
+            else if (miss < bestMiss || miss < SameSize && leaving.Contains(best!.Page!))
                 (best, bestMiss) = (raster, miss);
         }
-        bool leaves = best is not null && best.Page == leaving;
+        bool leaves = best is not null && leaving.Contains(best.Page!);
         if ((bestMiss >= SameSize || leaves) && !coming)
         {
             if (sizes.Count == 0 || leaves || lastWishes.Contains((art, scale)))
@@ -170,7 +171,7 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
         if (glyph.Blank)
             return null;
         var key = new GlyphKey(glyph.Typeface, glyph.Index, glyph.Accent, size, outline);
-        if (!glyphs.TryGetValue(key, out var raster) || raster.Page is not null && raster.Page == leaving)
+        if (!glyphs.TryGetValue(key, out var raster) || raster.Page is not null && leaving.Contains(raster.Page))
         {
             glyphs[key] = raster = new Raster { Scale = 1 };
             Place(raster, GlyphPixels.Draw(glyph, size, outline));
@@ -207,10 +208,10 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
         if (pages.Count == mostPages)
         {
             var oldest = pages.MinBy(p => p.LastUsed)!;
-            if (oldest.LastUsed >= frame - 1 && leaving is null)
+            if (oldest.LastUsed >= frame - 1)
             {
                 pages.Remove(oldest);
-                leaving = oldest;
+                leaving.Add(oldest);
             }
             else
                 Clear(oldest);
@@ -250,8 +251,7 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
     void Clear(AtlasPage page)
     {
         pages.Remove(page);
-        if (leaving == page)
-            leaving = null;
+        leaving.Remove(page);
         foreach (var sizes in artworks.Values)
             sizes.RemoveAll(r => r.Page == page);
         foreach (var (key, raster) in glyphs)
@@ -268,10 +268,8 @@ internal sealed class Atlas(ITextures textures, int pageSize, int mostPages, int
         while (finished.TryDequeue(out var late))
             late.Pixels.Dispose();
         ForgetBefore();
-        if (leaving is not null)
-            Clear(leaving);
-        while (pages.Count > 0)
-            Clear(pages[^1]);
+        foreach (var page in pages.Concat(leaving).ToArray())
+            Clear(page);
         foreach (uint texture in unused.Concat(empty))
             textures.DeleteTexture(texture);
     }

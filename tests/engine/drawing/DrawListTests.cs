@@ -258,10 +258,13 @@ public class DrawListTests : EngineTest
         {
             list.Start(1280, 720);
             Assert.NotNull(atlas.Find(artwork, 1));
-            // So many that no page is ever out of sight.
-            for (int letter = i; letter < i + 12; letter++)
+            // Far more than there is room for.
+            for (int letter = i; letter < i + 24; letter++)
                 list.Text([new(new Rune('가' + letter), default, Color.White)], new TextStyle(FontFace.Words, 180));
         }
-        Assert.True(textures.Alive <= 4);
+        Settle();
+        for (int i = 0; i < 3; i++)
+            list.Start(1280, 720);
+        Assert.Equal(2, textures.Alive);
     }
 }
