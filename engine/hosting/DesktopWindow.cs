@@ -84,6 +84,8 @@ internal sealed unsafe class DesktopWindow : IDisposable
 
     bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(window) & flag) != 0;
 
+    bool FillsScreen => Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+
     /// <summary>Nobody can see it.</summary>
     public bool Unseen => Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED);
 
@@ -110,7 +112,7 @@ internal sealed unsafe class DesktopWindow : IDisposable
         // As large as the one before, it changes nothing: a player may like his window high.
         bool smaller = room.w < lastRoom.w || room.h < lastRoom.h;
         lastRoom = room;
-        if (!smaller || Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN))
+        if (!smaller || FillsScreen)
             return;
         SDL_GetWindowSize(window, &width, &height);
         if (width > room.w || height >= room.h * 0.95f)
@@ -122,7 +124,8 @@ internal sealed unsafe class DesktopWindow : IDisposable
     {
         SDL_Rect room;
         int width, height, bar;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room) || !SDL_GetWindowBordersSize(window, &bar, null, null, null))
+        // On its way between large and full it passes for made smaller, too.
+        if (FillsScreen || !SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room) || !SDL_GetWindowBordersSize(window, &bar, null, null, null))
             return;
         SDL_GetWindowSize(window, &width, &height);
         float side = 0.8f * MathF.Min(room.w / 16f, room.h / 9f);
@@ -151,7 +154,7 @@ internal sealed unsafe class DesktopWindow : IDisposable
     {
         int width, height;
         SDL_GetWindowSize(window, &width, &height);
-        if (Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN))
+        if (FillsScreen)
             store.Set(SizeKey, Full);
         else if (!Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
             store.Set(SizeKey, $"{width}x{height}");
