@@ -27,7 +27,8 @@ public sealed unsafe class WindowTests : EngineTest
     public void A_tap_shorter_than_a_frame_is_a_click_and_ends_a_word_in_the_making()
     {
         RealScreen.Need();
-        using var window = new DesktopHost(new DesktopOptions { Width = 640, Height = 360 });
+        // On slow machines several frames would go by between two looks at what has happened.
+        using var window = new DesktopHost(new DesktopOptions { Width = 640, Height = 360 }, device: new Device { FrameRate = 0 });
         var screen = new SceneObject("Screen");
         screen.AddComponent<ScreenRoot>();
         screen.AddComponent<Panel>();
