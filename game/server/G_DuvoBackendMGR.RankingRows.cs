@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Lanternfall;
 
 // The player's own row in each of the four rankings.

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Lanternfall.Engine;
 using Xunit;
 
 namespace Lanternfall.Tests.Game;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Lanternfall.Engine;
 using Xunit;
 
 namespace Lanternfall.Tests.Game;

@@ -1,4 +1,3 @@
-using System.Collections;
 using BaseClient.Advertisement;
 using Lanternfall.Engine;
 using Xunit;

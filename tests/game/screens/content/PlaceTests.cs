@@ -1,7 +1,6 @@
 using System.Numerics;
 using Lanternfall.Engine;
 using Xunit;
-using static Lanternfall.G_Table;
 
 namespace Lanternfall.Tests.Game;
 

@@ -1,8 +1,6 @@
 using System.Numerics;
 using System.Text.Json.Nodes;
-using Lanternfall.Engine;
 using Xunit;
-using static Lanternfall.G_Table;
 
 namespace Lanternfall.Tests.Game;
 

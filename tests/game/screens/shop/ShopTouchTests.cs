@@ -1,4 +1,3 @@
-using Lanternfall.Engine;
 using Xunit;
 
 namespace Lanternfall.Tests.Game.Screens;
