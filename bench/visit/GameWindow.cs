@@ -1,4 +1,5 @@
 using Lanternfall.Engine;
+using static SDL.SDL3;
 
 namespace Lanternfall.Bench;
 
@@ -21,6 +22,8 @@ sealed class GameWindow : IDisposable
                 return;
             painter.Draw(host.Tree, new Viewport(0, Width, Height));
             window.Show();
+            // Else the desktop takes the window for hung.
+            SDL_PumpEvents();
         };
     }
 
