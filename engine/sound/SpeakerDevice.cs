@@ -10,7 +10,7 @@ internal sealed unsafe class SpeakerDevice : SoundDevice
 {
     const int Rate = 44100;
 
-    // Called back on another thread, without telling for whom.
+    // The thread of the sound card calls back without an object.
     static readonly Mixer mixer = new(Rate);
 
     readonly Dictionary<SoundSource, Mixer.Voice> voices = [];
