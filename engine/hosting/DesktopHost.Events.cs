@@ -1,3 +1,4 @@
+using System.Text;
 using SDL;
 using static SDL.SDL3;
 
@@ -143,6 +144,9 @@ public sealed unsafe partial class DesktopHost
         };
         if (edit is { } meant)
             Input.Keys.Add(meant);
+        // Without the input method, letters are what their keys say.
+        else if (X11.MethodEnded && !command && (int)SDL_GetKeyFromScancode(key.scancode, key.mod, false) is var letter && Rune.IsValid(letter))
+            Input.Typed += new Rune(letter);
         escaping |= key.key == SDL_Keycode.SDLK_ESCAPE;
         if (key.key == SDL_Keycode.SDLK_F11 && !key.repeat)
             window.ToggleFullScreen();

@@ -50,7 +50,7 @@ internal sealed unsafe class DesktopWindow : IDisposable
         SDL_GL_SetSwapInterval(options.Shot is null ? 1 : 0);
         SDL_SetWindowMinimumSize(window, DesktopOptions.LeastWidth, DesktopOptions.LeastHeight);
         if (OperatingSystem.IsLinux())
-            X11.HearWords();
+            X11.HearWords(window);
         Graphics = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         // Windows without a driver for its graphics card has an OpenGL of its own, from the last century, and gives that.
         int version = 0;
@@ -159,27 +159,32 @@ internal sealed unsafe class DesktopWindow : IDisposable
             store.Set(SizeKey, $"{width}x{height}");
     }
 
-    public bool HasKeyboard => SDL_GetKeyboardFocus() == window;
+    public bool HasKeyboard => X11.MethodEnded || SDL_GetKeyboardFocus() == window;
 
     /// <summary>Whether keys are letters, and where the caret is: an input method offers its words there.</summary>
     public void Write(bool writing, SDL_Rect caret)
     {
-        if (writing)
-            SDL_SetTextInputArea(window, &caret, 0);
-        if (writing == SDL_TextInputActive(window))
+        bool before = SDL_TextInputActive(window);
+        if (!writing && !before || X11.MethodEnded)
             return;
-        if (writing)
-            SDL_StartTextInput(window);
-        else
+        if (!writing)
             SDL_StopTextInput(window);
+        else
+        {
+            SDL_SetTextInputArea(window, &caret, 0);
+            if (!before)
+                SDL_StartTextInput(window);
+        }
     }
 
     /// <inheritdoc cref="X11.EndWord"/>
-    public bool EndWord() => SDL_TextInputActive(window) && X11.EndWord(window);
+    public bool EndWord() => !X11.MethodEnded && SDL_TextInputActive(window) && X11.EndWord(window);
 
     /// <summary>The word in the making has been taken as it stood: the input method begins anew.</summary>
     public void ForgetWord()
     {
+        if (X11.MethodEnded)
+            return;
         SDL_StopTextInput(window);
         SDL_StartTextInput(window);
     }
@@ -215,6 +220,9 @@ internal sealed unsafe class DesktopWindow : IDisposable
 
     public void Dispose()
     {
+        // The window would take the library down with it.
+        if (X11.MethodEnded)
+            return;
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
