@@ -33,6 +33,13 @@ public partial class G_CharacterUnitStatus
             : Numbers.ToBig(dValue / vRow.a_fPowerBasisValue * vRow.a_fPowerScore);
     }
 
+    /// <summary>Where no monster hurts, what would soften or heal a blow counts for nothing else.</summary>
+    internal static bool IsOnlyPower(GT_BaseStatType eType) => !a_bMonstersHurt && eType
+        is Base_HP or Base_Defense or Base_Recovery or Base_Increase_HP or Base_Increase_Defense or Base_Increase_Recovery
+        or Base_Decrease_HitDamage or Base_Decrease_Hit_BaseMonsterDamage or Base_Decrease_Hit_BossMonsterDamage
+        or Wing_Increase_HP or Wing_Increase_Defense
+        or Wing_Decrease_HitDamage or Wing_Decrease_Hit_BaseMonsterDamage or Wing_Decrease_Hit_BossMonsterDamage;
+
     /// <summary>Stats that aren't named here don't count.</summary>
     double GetPowerValue(GT_BaseStatType eType) => eType switch
     {

@@ -50,6 +50,16 @@ sealed class GrowthStats : GrowthScene
     }
 }
 
+/// <summary>Where no monster hurts, HP says what it is still good for.</summary>
+sealed class GrowthHint : GrowthScene
+{
+    protected override void Play()
+    {
+        base.Play();
+        Step("touch the mark", () => Popup.Object.GetComponentBelow<G_UIStatHintCtrl>()!.KeepTooltip());
+    }
+}
+
 sealed class GrowthProperties : GrowthScene
 {
     protected override GT_UIShortcutType Tab => GT_UIShortcutType.Growth_Property;

@@ -13,6 +13,7 @@ public class G_Mirt_UIArtifactGrowthItem : G_UIBase, ILevelup
     bool m_bSuccess;
 
     protected Sprite m_vSprite_icon;
+    protected G_UIStatHintCtrl m_vStatHint;
     protected Label m_vLabel_title;
 
     /// <summary>What it raises.</summary>
@@ -42,6 +43,7 @@ public class G_Mirt_UIArtifactGrowthItem : G_UIBase, ILevelup
     {
         m_vBaseData = vRow;
         m_vSprite_icon.Picture = m_vSprite_cost_icon.Picture = vRow.a_strSpriteKey;
+        m_vStatHint.ResetCtrl(vRow.a_eType);
         m_vLabel_title.Text = G_Text.Get(vRow.a_strNameKey);
         m_vLabel_stat.Text = G_Text.Get(G_Calculator.FindStatRow(vRow.a_eType)?.a_strNameKey);
         m_vLabel_class.Text = G_Text.Get(vRow.a_strClassNameTextKey);

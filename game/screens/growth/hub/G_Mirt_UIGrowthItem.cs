@@ -21,6 +21,7 @@ public class G_Mirt_UIGrowthItem : G_UIBase, ILevelup
     bool m_bAffordable = true;
 
     protected Sprite m_vSprite_icon;
+    protected G_UIStatHintCtrl m_vStatHint;
     protected Label m_vLabel_title;
     protected Label m_vLabel_level;
     protected Label m_vLabel_increase_current_value;
@@ -58,6 +59,7 @@ public class G_Mirt_UIGrowthItem : G_UIBase, ILevelup
         m_vBaseData = vBaseData;
         m_eGrowthType = eGrowthType;
         m_vSprite_icon.Picture = vBaseData.a_strSpriteKey;
+        m_vStatHint.ResetCtrl(vBaseData.a_eType);
         m_vSprite_currency_icon.Picture = G_Calculator.GetCurrencySpriteIcon(vBaseData.a_eCostType);
         (m_vLevelup ??= new G_LevelupCtrl(this)).Bind(m_vButton_enchant);
         m_vLevelup.ResetUploadTime();

@@ -302,6 +302,27 @@ public class GrowthTests : PlayedGame
     }
 
     [Theory]
+    [InlineData(GT_ServerIndex.Global, GT_UIShortcutType.Growth_Status, "HP, Defense, Recovery")]
+    [InlineData(GT_ServerIndex.Global, GT_UIShortcutType.Growth_Property, "HP Bonus, Defense Bonus")]
+    [InlineData(GT_ServerIndex.KR, GT_UIShortcutType.Growth_Status, "")]
+    [InlineData(GT_ServerIndex.KR, GT_UIShortcutType.Growth_Property, "")]
+    public void Where_no_monster_hurts_the_stats_against_it_say_what_is_left_of_them(GT_ServerIndex eRegion, GT_UIShortcutType eTab, string strStats)
+    {
+        Player.a_eServerIndex = eRegion;
+        OpenGrowth(eTab);
+        Host.Run(0.1);
+        List<string?> vExplained = [];
+        foreach (var vHint in Growth.Object.GetComponentsBelow<G_UIStatHintCtrl>())
+        {
+            vHint.KeepTooltip();
+            var vTexts = SceneObject.FindComponent<G_UITooltipCtrl>()!.Object.GetComponentsBelow<Label>().ConvertAll(v => v.Text);
+            vExplained.Add(vTexts[0]);
+            Assert.Contains(vTexts, v => v!.Contains("only raises your battle power"));
+        }
+        Assert.Equal(strStats, string.Join(", ", vExplained));
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(0.4f)]
     [InlineData(1)]
