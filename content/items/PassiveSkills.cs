@@ -3,13 +3,14 @@ namespace Lanternfall.Content;
 /// <summary>What a lamplighter does without thinking. Passive skills act by being owned and take no slot.</summary>
 static class PassiveSkills
 {
-    sealed record Habit(int Id, string Key, Grade Grade, Stat Stat, Text Name, Text Description);
+    sealed record Habit(int Id, string Key, Grade Grade, Stat Stat, Text Name, Text Description, Text? Unhurt = null);
 
     static readonly Habit[] all =
     [
         new(1101, "thick_socks", Grade.C, Stat.Base_Increase_HP,
             new("두꺼운 양말", "Thick Socks", "厚手の靴下", "厚襪子", "厚袜子", "Kaus Kaki Tebal"),
-            new("체력이 늘어난다. 결국 챙겨 왔다.", "More HP. You did pack them after all.", "HPが増える。ちゃんと持ってきていた。", "生命提升。結果還是帶了。", "生命提升。结果还是带了。", "HP bertambah. Ternyata dibawa juga.")),
+            new("체력이 늘어난다. 결국 챙겨 왔다.", "More HP. You did pack them after all.", "HPが増える。ちゃんと持ってきていた。", "生命提升。結果還是帶了。", "生命提升。结果还是带了。", "HP bertambah. Ternyata dibawa juga."),
+            new("체력이 늘어난다. 이 서버에서는 몬스터에게 다치지 않지만, 발은 따뜻하다.", "More HP. Monsters on this server can't hurt you, but your feet are warm.", "HPが増える。このサーバーではモンスターに傷つけられないが、足は温かい。", "生命提升。這個伺服器的怪物傷不了你，不過腳很暖和。", "生命提升。这个服务器的怪物伤不了你，不过脚很暖和。", "HP bertambah. Monster di server ini tidak bisa melukaimu, tapi kakimu hangat.")),
         new(1102, "whistling", Grade.B, Stat.Base_Increase_Attack_BaseMonsterDamage,
             new("밤길 휘파람", "Whistling in the Dark", "夜道の口笛", "夜路口哨", "夜路口哨", "Siulan Malam"),
             new("몬스터에게 주는 피해가 늘어난다. 다들 따라 부르느라 바쁘다.", "More damage to monsters. They're busy humming along.", "モンスターへのダメージが増える。みんな一緒に口ずさんでいる。", "對怪物的傷害提升。牠們忙著跟著哼。", "对怪物的伤害提升。它们忙着跟着哼。", "Damage ke monster bertambah. Mereka sibuk ikut bersenandung.")),
@@ -39,7 +40,7 @@ static class PassiveSkills
     {
         foreach (var habit in all)
         {
-            var row = Skills.Row(tables, habit.Id, habit.Key, habit.Grade, habit.Name, habit.Description);
+            var row = Skills.Row(tables, habit.Id, habit.Key, habit.Grade, habit.Name, habit.Description, habit.Unhurt);
             row.APPLY_TYPE = GT_SkillApplyType.Passive;
             row.ICON_SPRITE_KEY = "skill_" + habit.Key;
             row.HOLDING_EFFECT = [Curve.PassiveHolding(Grades.Family(habit.Grade), habit.Stat)];

@@ -12,6 +12,9 @@ static class Skills
     {
         /// <summary>What is heard at the cast, if not what shows on those who are hit.</summary>
         public Look Sound { get; init; } = Look;
+
+        /// <summary>The description where no monster hurts, on the Global server.</summary>
+        public Text? Unhurt { get; init; }
     }
 
     /// <summary>Hits all in its area, some steps before the hero or about him.</summary>
@@ -71,7 +74,10 @@ static class Skills
             new("포자 구름이 공격력의 {0}% 피해를 준다. 기침할 땐 소매로.", "A cloud of spores for {0}% of attack. Please cover your mouth.", "胞子の雲で、攻撃力の{0}%のダメージ。咳エチケットを守ろう。", "孢子雲造成攻擊力{0}%的傷害。咳嗽請掩口鼻。", "孢子云造成攻击力{0}%的伤害。咳嗽请掩口鼻。", "Awan spora, damage {0}% serangan. Kalau batuk, tutup mulut.")),
         new Boost(1012, "paper_screen", Grade.A, "skill_shield", 30, GT_BuffType.Increase_Defense, 1, 15,
             new("등갓 뒤집어쓰기", "Lampshade", "ランプのかさ", "躲進燈罩", "躲进灯罩", "Topi Kap Lampu"),
-            new("{time}초 동안 방어력 {value}% 증가. 아무도 못 알아본다.", "Defense +{value}% for {time}s. Nobody will recognize you.", "{time}秒間、防御力+{value}%。誰にも気づかれない。", "{time}秒內防禦力+{value}%。沒有人認得出你。", "{time}秒内防御力+{value}%。没有人认得出你。", "Pertahanan +{value}% selama {time} dtk. Tidak ada yang mengenalimu.")),
+            new("{time}초 동안 방어력 {value}% 증가. 아무도 못 알아본다.", "Defense +{value}% for {time}s. Nobody will recognize you.", "{time}秒間、防御力+{value}%。誰にも気づかれない。", "{time}秒內防禦力+{value}%。沒有人認得出你。", "{time}秒内防御力+{value}%。没有人认得出你。", "Pertahanan +{value}% selama {time} dtk. Tidak ada yang mengenalimu."))
+        {
+            Unhurt = new("{time}초 동안 방어력 {value}% 증가. 이 서버에서는 몬스터에게 다치지 않지만, 잘 어울린다.", "Defense +{value}% for {time}s. Monsters on this server can't hurt you, but it suits you.", "{time}秒間、防御力+{value}%。このサーバーではモンスターに傷つけられないが、よく似合う。", "{time}秒內防禦力+{value}%。這個伺服器的怪物傷不了你，不過戴起來很好看。", "{time}秒内防御力+{value}%。这个服务器的怪物伤不了你，不过戴起来很好看。", "Pertahanan +{value}% selama {time} dtk. Monster di server ini tidak bisa melukaimu, tapi kamu cocok memakainya."),
+        },
         new Boost(1013, "dinner_bell", Grade.A, "skill_dinner_bell", 25, GT_BuffType.Aggressive, 0, 6,
             new("저녁 종", "Dinner Bell", "ごはんの鐘", "開飯鈴", "开饭铃", "Lonceng Makan"),
             new("{time}초 동안 모든 몬스터가 달려온다. 오늘의 메뉴는 너.", "All monsters come running for {time}s. You're on the menu.", "{time}秒間、全モンスターが駆けてくる。本日の献立はきみ。", "{time}秒內所有怪物都會衝過來。今天的主菜是你。", "{time}秒内所有怪物都会冲过来。今天的主菜是你。", "Semua monster berlari datang selama {time} dtk. Menu hari ini: kamu.")),
@@ -190,7 +196,7 @@ static class Skills
         var id = skill.Id;
         var family = Grades.Family(skill.Grade);
         var type = skill switch { Area => GT_SkillType.Range, Missile => GT_SkillType.Shoot, Helpers => GT_SkillType.Summon, _ => GT_SkillType.Buff };
-        var row = Row(tables, id, skill.Key, skill.Grade, skill.Name, Describe(skill));
+        var row = Row(tables, id, skill.Key, skill.Grade, skill.Name, Describe(skill, skill.Description), skill.Unhurt is { } words ? Describe(skill, words) : null);
         (row.SHAPE_ID, row.TYPE, row.ICON_SPRITE_KEY) = (id, type, skill.Icon);
         row.HOLDING_EFFECT = [Curve.SkillHolding(family, id % 2 == 0 ? Stat.Base_Increase_SkillDamage : Stat.Base_Increase_Attack)];
         tables.Add(row);
@@ -199,23 +205,25 @@ static class Skills
     }
 
     /// <summary>What all skills have: words, and what their levels cost.</summary>
-    public static SkillRow Row(Tables tables, int id, string key, Grade grade, Text name, Text description)
+    public static SkillRow Row(Tables tables, int id, string key, Grade grade, Text name, Text description, Text? unhurt)
     {
         var family = Grades.Family(grade);
         return new SkillRow
         {
             ID = id, GRADE = grade,
             NAME_KEY = tables.Texts.Add(TextSheet.Skill, "text_key_name_skill_" + key, name),
-            DESC_KEY = tables.Texts.Add(TextSheet.Skill, "text_key_desc_skill_" + key, description),
+            DESC_KEY = tables.Global && unhurt is { } words
+                ? tables.Texts.Add(TextSheet.Skill, $"text_key_desc_skill_{key}_gb", words)
+                : tables.Texts.Add(TextSheet.Skill, "text_key_desc_skill_" + key, description),
             LEVELUP_COST_TYPE = Coin.Circuit_Skill, LEVELUP_COST_VALUE = Curve.SkillLevelCost(family), LEVELUP_COST_GROW_BASIS_TYPE = Basis.Level,
             OVERLEVEL_GROUP_ID = OverLevels.Skill(family), TEARDOWN_GET_CURRENCY_TYPE = Coin.Circuit_OverLevel, TEARDOWN_GET_VALUE = 1 + family,
         };
     }
 
-    static Text Describe(Skill skill)
+    static Text Describe(Skill skill, Text description)
     {
         var (time, value) = skill switch { Boost boost => (boost.Time, boost.Value), Helpers helpers => (helpers.Time, 0), _ => (0, 0) };
-        return skill.Description.Each(words => words.Replace("{time}", $"{time}").Replace("{value}", $"{Math.Round(100 * value)}"));
+        return description.Each(words => words.Replace("{time}", $"{time}").Replace("{value}", $"{Math.Round(100 * value)}"));
     }
 
     static void Draw(Tables tables, Skill skill)

@@ -121,7 +121,11 @@ sealed class SkillChecks : TableCheck
     protected override void Run()
     {
         foreach (var vSkill in Rows<G_SkillData>())
+        {
             Refers<G_CurrencyData>(vSkill, "TEARDOWN_GET_CURRENCY_TYPE", (int)vSkill.a_eTeardownGetCurrencyType);
+            Expect(vSkill.a_strDescKey.EndsWith("_gb") == (Files.Region == GT_ServerIndex.Global && Protects(vSkill)), vSkill, "DESC_KEY",
+                "must tell of a skill that only protects, and of no other, that no monster of this server hurts");
+        }
         foreach (var vSkill in Rows<G_SkillData>().Where(v => v.a_eApplyType == GT_SkillApplyType.Active))
         {
             // Casts look by the id of the shape, lists by that of the skill.
@@ -137,6 +141,10 @@ sealed class SkillChecks : TableCheck
         foreach (var vBuff in Rows<G_AdBuffData>())
             Expect(vBuff.a_iTime > 0 && vBuff.a_iExp > 0, vBuff, "TIME", "time and EXP must be above 0");
     }
+
+    bool Protects(G_SkillData vSkill) => vSkill.a_eApplyType == GT_SkillApplyType.Active
+        ? Find<G_BuffData>(vSkill.a_iID)?.a_eType == GT_BuffType.Increase_Defense
+        : vSkill.a_vHoldingEffects.All(v => v.a_eStatType is GT_BaseStatType.Base_Increase_HP or GT_BaseStatType.Base_Increase_Defense or GT_BaseStatType.Base_Increase_Recovery);
 
     void Level(G_SkillLevelData vLevel)
     {
