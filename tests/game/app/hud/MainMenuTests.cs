@@ -101,6 +101,44 @@ public class MainMenuTests : HudTest
         Assert.Equal(G_Text.Get("text_key_no_page"), SceneObject.FindComponent<G_UIToastMessgeCtrl>()!.Object.GetComponentBelow<Label>()!.Text);
     }
 
+    [Theory]
+    [InlineData("gold"), InlineData("a stat"), InlineData("breakthroughs")]
+    public void The_back_key_closes_an_explanation_before_what_it_lies_on(string strExplained)
+    {
+        static int Tooltips() => SceneObject.FindComponent<ScreenRoot>()!.Object.GetComponentsBelow<Sprite>().Count(v => v.Picture == "tooltip");
+        void GoBack()
+        {
+            Host.Input.BackNow = true;
+            Host.Frame();
+            Host.Frame();
+        }
+        Host.Run(3);
+        Component vBelow = Hud;
+        if (strExplained == "a stat")
+        {
+            Hud.ShowGrowthPopup(null, GT_UIShortcutType.None);
+            vBelow = Hud.a_vMirtPopupGrowth!;
+        }
+        else if (strExplained == "breakthroughs")
+        {
+            Hud.ShowEquipmentPopup(null);
+            vBelow = Hud.a_vMirtPopupEquipment!;
+        }
+        Host.Run(0.5);
+        int iBefore = Tooltips();
+        Touch(strExplained switch
+        {
+            "a stat" => vBelow.Object.GetComponentBelow<G_UIStatHintCtrl>()!.Object,
+            "breakthroughs" => vBelow.Object.GetComponentBelow<G_Mirt_UIOverlevelEffectCtrl>()!.Object,
+            _ => vBelow.Object.GetComponentBelow<G_UICurrencyCtrl>()!.Object.GetComponentBelow<TouchArea>()!.Object,
+        });
+        Assert.Equal(iBefore + 1, Tooltips());
+        GoBack();
+        Assert.Equal((iBefore, true, null), (Tooltips(), vBelow.IsActive, SceneObject.FindComponent<G_UIMessageBoxCtrl>()));
+        GoBack();
+        Assert.Equal((vBelow == Hud, vBelow == Hud), (vBelow.IsActive, SceneObject.FindComponent<G_UIMessageBoxCtrl>() != null));
+    }
+
     [Fact]
     public void One_menu_at_a_time_stands_above_the_bar()
     {
