@@ -51,6 +51,12 @@ internal record struct Run(uint Texture, Shading Shading, Scissor Clip, int Batc
 /// <summary>Quads from back to front, for one target.</summary>
 internal sealed class QuadBuffer
 {
+    /// <summary>
+    /// PERF: with more than 1023 corners of triangles in a call, drawing without a graphics card no longer sees that two of
+    /// them are an upright rectangle, which takes three times the work.
+    /// </summary>
+    const int MostInRun = 1023 / 6;
+
     Vertex[] vertices = new Vertex[4 * 1024];
     readonly List<Run> runs = [];
     int batch;
@@ -75,7 +81,7 @@ internal sealed class QuadBuffer
     /// <summary>The four corners of the next quad, in the order round it.</summary>
     public Span<Vertex> Add(uint texture, Scissor clip, Shading shading)
     {
-        if (runs.Count > 0 && runs[^1] is var last && last.Texture == texture && last.Clip == clip && last.Shading == shading && last.Batch == batch)
+        if (runs.Count > 0 && runs[^1] is var last && last.Texture == texture && last.Clip == clip && last.Shading == shading && last.Batch == batch && last.Count < MostInRun)
             runs[^1] = last with { Count = last.Count + 1 };
         else
             runs.Add(new Run(texture, shading, clip, batch, Count, 1));
