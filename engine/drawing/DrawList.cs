@@ -9,6 +9,9 @@ public sealed partial class DrawList
     /// <summary>Pixels from which on a piece is worth a call of its own that takes less work.</summary>
     const float LargePiece = 64 * 64;
 
+    /// <summary>Pixels of a drawing to one that is shown from which on one sample of it is too little.</summary>
+    const float Smaller = 1.25f;
+
     readonly Atlas atlas;
     readonly QuadBuffer window = new();
     readonly LayerSheet? sheet;
@@ -142,7 +145,9 @@ public sealed partial class DrawList
             return false;
         var m = pose * toPixels;
         Vector2 corner = Vector2.Transform(raster.Corner, m), right = new Vector2(m.M11, m.M12) * raster.Size.X, down = new Vector2(m.M21, m.M22) * raster.Size.Y;
-        Quad(raster, corner, corner + right, corner + right + down, corner + down, Pack(color, glow), (uint)(Math.Clamp(white, 0, 1) * 255), fine ? Shading.Fine : null);
+        uint look = (uint)(Math.Clamp(white, 0, 1) * 255);
+        fine &= raster.Scale > Smaller * MathF.Min(new Vector2(m.M11, m.M12).Length(), new Vector2(m.M21, m.M22).Length());
+        Quad(raster, corner, corner + right, corner + right + down, corner + down, Pack(color, glow), look, !fine ? null : look == 0 ? Shading.Fine : Shading.FineToned);
         return true;
     }
 

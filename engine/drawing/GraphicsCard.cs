@@ -55,11 +55,13 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
     const string Copied = "color = texture(page, texelAt);";
     const string Tinted = "color = texture(page, texelAt) * tintAt;";
     const string Toned = "vec4 own = texture(page, texelAt);" + Tone;
+    const string Fine = Mean + "color = own * tintAt;";
+    const string FineToned = Mean + Tone;
 
-    const string Fine = """
+    const string Mean = """
         vec2 aside = (dFdx(texelAt) - dFdy(texelAt) * target.z) * 0.25;
         vec4 own = (texture(page, texelAt + aside) + texture(page, texelAt - aside)) * 0.5;
-        """ + Tone;
+        """;
 
     const string Tone = """
         vec3 shade = mix(own.rgb, own.aaa, lookAt.x);
@@ -104,13 +106,13 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
     }
 
     readonly GL gl;
-    readonly Shader copied, tinted, toned, fine;
+    readonly Shader copied, tinted, toned, fine, fineToned;
     readonly uint vertexArray, vertexBuffer, indexBuffer;
 
     public GraphicsCard(GL gl)
     {
         this.gl = gl;
-        (copied, tinted, toned, fine) = (new(gl, Copied), new(gl, Tinted), new(gl, Toned), new(gl, Fine));
+        (copied, tinted, toned, fine, fineToned) = (new(gl, Copied), new(gl, Tinted), new(gl, Toned), new(gl, Fine), new(gl, FineToned));
         vertexArray = gl.GenVertexArray();
         gl.BindVertexArray(vertexArray);
         vertexBuffer = gl.GenBuffer();
@@ -222,7 +224,7 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
             Switch(EnableCap.ScissorTest, run.Clip.Width != 0);
             if (run.Clip.Width != 0)
                 gl.Scissor(run.Clip.X, target.IsWindow ? target.Height - run.Clip.Y - run.Clip.Height : run.Clip.Y, (uint)run.Clip.Width, (uint)run.Clip.Height);
-            var shader = run.Shading switch { Shading.Solid or Shading.Copied => copied, Shading.Tinted => tinted, Shading.Toned => toned, _ => fine };
+            var shader = run.Shading switch { Shading.Solid or Shading.Copied => copied, Shading.Tinted => tinted, Shading.Toned => toned, Shading.Fine => fine, _ => fineToned };
             if (used != shader)
                 (used = shader).Use(target);
             Switch(EnableCap.Blend, run.Shading != Shading.Solid);
@@ -285,7 +287,7 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
         gl.DeleteVertexArray(vertexArray);
         gl.DeleteBuffer(vertexBuffer);
         gl.DeleteBuffer(indexBuffer);
-        foreach (var shader in (ReadOnlySpan<Shader>)[copied, tinted, toned, fine])
+        foreach (var shader in (ReadOnlySpan<Shader>)[copied, tinted, toned, fine, fineToned])
             gl.DeleteProgram(shader.Program);
     }
 }

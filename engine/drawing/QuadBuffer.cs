@@ -41,8 +41,11 @@ internal enum Shading
     /// <summary>Also drawn white or grey.</summary>
     Toned,
 
-    /// <summary>The same for the mean of two places within the pixel: for what is turned and was drawn larger than it is shown.</summary>
+    /// <summary>Multiplied by a colour, the mean of two places within the pixel: for what is turned and was drawn larger than it is shown.</summary>
     Fine,
+
+    /// <summary>The same, also drawn white or grey.</summary>
+    FineToned,
 }
 
 /// <summary>Quads that the card draws with one call.</summary>
