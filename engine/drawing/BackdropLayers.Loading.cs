@@ -9,6 +9,9 @@ internal sealed partial class BackdropLayers
     /// <summary>Empty rows between two parts of a layer that are worth leaving out.</summary>
     const int WorthCutting = 40;
 
+    /// <summary>Sides of the squares, in pixels, of which the empty ones are left out and the solid ones hide what lies behind.</summary>
+    const int Square = 64;
+
     /// <summary>Rows of one texture. A new texture may cost more than a frame where the processor draws.</summary>
     const int MostRows = 256;
 
@@ -19,7 +22,7 @@ internal sealed partial class BackdropLayers
     sealed class Painting(float sharpness)
     {
         public readonly float Sharpness = sharpness;
-        public readonly List<Strip>[] Layers = [.. layers.Select(_ => new List<Strip>())];
+        public readonly List<Piece>[] Layers = [.. layers.Select(_ => new List<Piece>())];
         public int Missing = layers.Length;
 
         /// <summary>What still comes of it is thrown away.</summary>
@@ -33,14 +36,16 @@ internal sealed partial class BackdropLayers
         public long LastUsed;
     }
 
-    /// <summary>Rows of a layer that hold something; from <paramref name="Solid"/> on they hide all that lies behind.</summary>
+    /// <summary>Rows of a layer that come as one texture, and what is drawn of them, in pixels.</summary>
     /// <param name="First">Of the rows in the texture, which has one of each neighbour: else their border would show between two pixels.</param>
-    readonly record struct Part(int Top, int Solid, int End, int First, int Last);
+    readonly record struct Part(int First, int Last, List<Area> Areas);
+
+    readonly record struct Area(int Left, int Top, int Right, int Bottom, bool Solid);
 
     /// <summary>A layer that has been drawn, and as much of it as has been taken in.</summary>
     sealed record DrawnLayer(Painting Painting, int Number, Pixels Pixels, Queue<Part> Parts)
     {
-        public readonly List<Strip> Strips = [];
+        public readonly List<Piece> Pieces = [];
     }
 
     readonly Dictionary<string, Scenery> known = new(StringComparer.OrdinalIgnoreCase);
@@ -108,7 +113,7 @@ internal sealed partial class BackdropLayers
             if (coming is null && !finished.TryDequeue(out coming))
                 return;
             if (coming.Parts.TryDequeue(out var part))
-                coming.Strips.AddRange(StripsOf(coming.Pixels, part, coming.Painting.Sharpness));
+                coming.Pieces.AddRange(Take(coming.Pixels, part, coming.Painting.Sharpness));
             else
             {
                 Finish(coming);
@@ -122,7 +127,7 @@ internal sealed partial class BackdropLayers
         drawn.Pixels.Dispose();
         Pending--;
         var painting = drawn.Painting;
-        painting.Layers[drawn.Number].AddRange(drawn.Strips);
+        painting.Layers[drawn.Number].AddRange(drawn.Pieces);
         painting.Missing--;
         if (painting.Dropped)
             Drop(painting);
@@ -169,24 +174,63 @@ internal sealed partial class BackdropLayers
                 solid++;
             for (int from = top; from < end; from += MostRows)
             {
-                int to = Math.Min(from + MostRows, end);
-                yield return new Part(from, Math.Clamp(solid, from, to), to, Math.Max(from - 1, top), Math.Min(to + 1, end));
+                int to = Math.Min(from + MostRows, end), whole = Math.Clamp(solid, from, to);
+                var areas = AreasOf(pixels, from, whole);
+                if (whole < to)
+                    areas.Add(new Area(0, whole, pixels.Width, to, true));
+                yield return new Part(Math.Max(from - 1, top), Math.Min(to + 1, end), areas);
             }
         }
     }
 
-    /// <summary>What is solid down to its end is drawn apart: nothing behind it needs to be.</summary>
-    IEnumerable<Strip> StripsOf(Pixels pixels, Part part, float sharpness)
+    /// <summary>Solid areas first: they are drawn in one go.</summary>
+    static List<Area> AreasOf(Pixels pixels, int top, int end)
     {
-        int rows = part.Last - part.First;
-        uint texture = textures.MakeTexture(pixels.Width, rows, pixels.Rows(part.First, rows), repeat: true);
-        Strip Cut(int from, int to, bool hides) =>
-            new(texture, from / sharpness, to / sharpness, (from - part.First) / (float)rows, (to - part.First) / (float)rows, hides);
+        int columns = (pixels.Width + Square - 1) / Square, rows = (end - top + Square - 1) / Square;
+        // Null when there is nothing, or no longer.
+        var solid = new bool?[rows, columns];
+        for (int row = 0; row < rows; row++)
+            for (int column = 0; column < columns; column++)
+                solid[row, column] = Look(pixels, column * Square, top + row * Square, end);
+        var areas = new List<Area>();
+        for (int row = 0; row < rows; row++)
+            for (int column = 0; column < columns; column++)
+                if (solid[row, column] is { } kind)
+                {
+                    // As many of its neighbours as are like it: to the right, then down.
+                    int right = column + 1, bottom = row + 1;
+                    while (right < columns && solid[row, right] == kind)
+                        right++;
+                    while (bottom < rows && Enumerable.Range(column, right - column).All(c => solid[bottom, c] == kind))
+                        bottom++;
+                    for (int r = row; r < bottom; r++)
+                        for (int c = column; c < right; c++)
+                            solid[r, c] = null;
+                    areas.Add(new Area(column * Square, top + row * Square, Math.Min(right * Square, pixels.Width), Math.Min(top + bottom * Square, end), kind));
+                }
+        return [.. areas.OrderByDescending(a => a.Solid)];
+    }
 
-        if (part.Solid > part.Top)
-            yield return Cut(part.Top, part.Solid, false);
-        if (part.Solid < part.End)
-            yield return Cut(part.Solid, part.End, true);
+    /// <summary>Whether a square is solid; null when it is empty. Between two pixels its neighbours shine in, so they count, too.</summary>
+    static bool? Look(Pixels pixels, int left, int top, int end)
+    {
+        int from = Math.Max(left - 1, 0), to = Math.Min(left + Square + 1, pixels.Width);
+        bool empty = true, solid = left > 0 && to < pixels.Width;
+        for (int row = Math.Max(top - 1, 0); row < Math.Min(Math.Min(top + Square, end) + 1, pixels.Height) && (empty || solid); row++)
+        {
+            var line = pixels.Rows(row, 1)[(from * 4)..(to * 4)];
+            empty = empty && !line.ContainsAnyExcept((byte)0);
+            solid = solid && Solid(line);
+        }
+        return empty ? null : solid;
+    }
+
+    List<Piece> Take(Pixels pixels, in Part part, float sharpness)
+    {
+        int first = part.First, rows = part.Last - first;
+        uint texture = textures.MakeTexture(pixels.Width, rows, pixels.Rows(first, rows), repeat: true);
+        return [.. part.Areas.Select(a => new Piece(texture, a.Left / sharpness, a.Top / sharpness, a.Right == pixels.Width ? Period : a.Right / sharpness, a.Bottom / sharpness,
+            (a.Top - first) / (float)rows, (a.Bottom - first) / (float)rows, a.Solid))];
     }
 
     static bool Solid(ReadOnlySpan<byte> pixels)

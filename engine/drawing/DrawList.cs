@@ -127,17 +127,17 @@ public sealed partial class DrawList
         Piece(atlas.White, from, to, atlas.White.Center, atlas.White.Center, Pack(color), 0);
     }
 
-    /// <summary>Any texture over an upright area; texels are shares of its sides.</summary>
+    /// <summary>Any texture over an upright area from its upper left to its lower right corner; texels are shares of its sides.</summary>
     /// <param name="solid">Nothing shows through.</param>
-    internal void Texture(uint texture, Rect area, Vector2 from, Vector2 to, bool solid)
+    internal void Texture(uint texture, Vector2 from, Vector2 to, Vector2 texelFrom, Vector2 texelTo, bool solid)
     {
-        Vector2 a = Vector2.Transform(new Vector2(area.X, area.Top), toPixels), c = Vector2.Transform(new Vector2(area.Right, area.Y), toPixels);
-        Quad(texture, a, new Vector2(c.X, a.Y), c, new Vector2(a.X, c.Y), from, to, Pack(Color.White), 0, solid ? Shading.Solid : Shading.Copied);
+        Vector2 a = Vector2.Transform(from, toPixels), c = Vector2.Transform(to, toPixels);
+        Quad(texture, a, new Vector2(c.X, a.Y), c, new Vector2(a.X, c.Y), texelFrom, texelTo, Pack(Color.White), 0, solid ? Shading.Solid : Shading.Copied);
     }
 
     /// <summary>A figure's part or the like: a drawing that <paramref name="pose"/> takes from its own coordinates to those of <see cref="Place"/>.</summary>
     /// <param name="scale">Pixels a drawing unit to rasterise it at.</param>
-    /// <param name="fine">Takes two samples a pixel: for clear lines that are turned.</param>
+    /// <param name="fine">Takes two samples a pixel where the drawing is shown clearly smaller than it was rasterised: its lines stay clear when they are turned.</param>
     /// <returns>False while it has never been rasterised: nothing is drawn.</returns>
     internal bool Artwork(Artwork art, in Matrix3x2 pose, float scale, Color color, float white = 0, bool glow = false, bool fine = true)
     {

@@ -141,6 +141,43 @@ public class DrawListTests : EngineTest
         Assert.Equal([1, 2, 1, 2, 1, 2, 1, 2, 1], [rows[299], rows[300], rows[301], rows[400], rows[450], rows[500], rows[550], rows[600], rows[719]]);
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(3.777f, 1)]
+    [InlineData(-31.3f, 1.17f)]
+    public void Of_scenery_only_the_air_is_left_out_and_nothing_is_drawn_twice(float camera, float zoom)
+    {
+        const int left = 1000, top = 200, side = 400;
+        Write("backdrops/tower-4-near.svg", $"<svg xmlns='http://www.w3.org/2000/svg' width='2048' height='720'><rect x='{left}' y='{top}' width='{side}' height='{side}'/></svg>");
+        var scenery = new BackdropLayers(textures);
+        var view = new FlatView(camera, 0, FlatView.RestingUnit * zoom);
+        scenery.Draw(list, "tower", 0, 5, view);
+        for (; scenery.Pending > 0; Thread.Yield())
+            scenery.StartFrame();
+        list.Start(1280, 720);
+        scenery.Draw(list, "tower", 0, 5, view);
+        Assert.InRange(list.Window.Runs.ToArray().Where(r => r.Shading == Shading.Solid).Sum(r => r.Count), 1, 4);
+
+        var drawn = new int[1280, 720];
+        foreach (var corners in list.Window.Vertices.ToArray().Chunk(4))
+            for (int x = Pixel(corners[0].At.X); x < Pixel(corners[2].At.X); x++)
+                for (int y = Pixel(corners[0].At.Y); y < Pixel(corners[2].At.Y); y++)
+                    drawn[x, y]++;
+        Assert.DoesNotContain(drawn.Cast<int>(), times => times > 1);
+        float start = FlatView.RestingUnit * (camera + 10) + 640 - 640 / zoom, ground = 482;
+        for (int x = 0; x < 1280; x++)
+            for (int y = 0; y < 720; y++)
+            {
+                float column = ((x + 0.5f) / zoom + start) % 2048, row = (y + 0.5f - ground) / zoom + ground;
+                if ((column + 2048) % 2048 is > left and < left + side && row is > top and < top + side)
+                    Assert.Equal(1, drawn[x, y]);
+            }
+        Assert.InRange(drawn.Cast<int>().Sum(), 1, (side + 128) * (side + 128) * zoom * zoom);
+
+        // The first whose middle lies beyond the edge.
+        static int Pixel(float edge) => (int)MathF.Ceiling(edge - 0.5f);
+    }
+
     [Fact]
     public void Scenery_in_another_size_is_seen_as_it_was_until_all_of_it_is_there()
     {
