@@ -18,6 +18,9 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
     // Vertices of one call are numbered with 16 bits.
     const int MostQuads = 16384;
 
+    /// <summary>Mesa works on half as many batches at once.</summary>
+    const int MostHeld = 128;
+
     const string VertexShader = """
         #version 330
         layout(location = 0) in vec2 at;
@@ -109,9 +112,14 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
     readonly Shader copied, tinted, toned, fine, fineToned;
     readonly uint vertexArray, vertexBuffer, indexBuffer;
 
+    /// <summary>Null where a graphics card draws.</summary>
+    readonly Queue<nint>? held;
+
     public GraphicsCard(GL gl)
     {
         this.gl = gl;
+        if (gl.GetStringS(StringName.Renderer).Contains("llvmpipe"))
+            held = [];
         (copied, tinted, toned, fine, fineToned) = (new(gl, Copied), new(gl, Tinted), new(gl, Toned), new(gl, Fine), new(gl, FineToned));
         vertexArray = gl.GenVertexArray();
         gl.BindVertexArray(vertexArray);
@@ -166,6 +174,7 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
     {
         uint frame = MakeFrame(texture);
         Clear(default);
+        HoldBatch();
         gl.DeleteFramebuffer(frame);
     }
 
@@ -204,6 +213,7 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
         for (int first = 0; first < quads.Count; first += MostQuads)
             Draw(quads, first, Math.Min(MostQuads, quads.Count - first), target);
         gl.Disable(EnableCap.ScissorTest);
+        HoldBatch();
     }
 
     void Draw(QuadBuffer quads, int first, int count, in Target target)
@@ -219,6 +229,7 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
             if (batch != run.Batch)
             {
                 gl.Flush();
+                HoldBatch();
                 batch = run.Batch;
             }
             Switch(EnableCap.ScissorTest, run.Clip.Width != 0);
@@ -231,6 +242,20 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
             gl.BindTexture(TextureTarget.Texture2D, run.Texture);
             gl.DrawElements(PrimitiveType.Triangles, (uint)(end - from) * 6, DrawElementsType.UnsignedShort, (void*)((from - first) * 6 * sizeof(ushort)));
         }
+    }
+
+    /// <summary>
+    /// To be called after whatever is drawn in one go. Mesa, which draws where there is no graphics card, frees a finished batch
+    /// together with its lock, while a thread may still be about to open that: it wrote zeros into memory that was others' by then,
+    /// and once in hundreds of hours the game fell. What is held stays.
+    /// </summary>
+    void HoldBatch()
+    {
+        if (held is null)
+            return;
+        held.Enqueue(gl.FenceSync(SyncCondition.SyncGpuCommandsComplete, SyncBehaviorFlags.None));
+        if (held.Count > MostHeld)
+            gl.DeleteSync(held.Dequeue());
     }
 
     void Switch(EnableCap ability, bool on)
@@ -269,6 +294,7 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, picture.Frame);
         gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
         gl.BlitFramebuffer(0, 0, picture.Width, picture.Height, x, y + height, x + width, y, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+        HoldBatch();
     }
 
     /// <summary>What the window shows, before it is shown.</summary>
