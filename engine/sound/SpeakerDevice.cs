@@ -10,34 +10,64 @@ internal sealed unsafe class SpeakerDevice : SoundDevice
 {
     const int Rate = 44100;
 
+    /// <summary>Milliseconds between two looks at whether there is anything to play through.</summary>
+    const int LookEvery = 5000;
+
     // The thread of the sound card calls back without an object.
     static readonly Mixer mixer = new(Rate);
 
     readonly Dictionary<SoundSource, Mixer.Voice> voices = [];
-    readonly SDL_AudioStream* stream;
+
+    /// <summary>Linux plays through a server, which may end and begin anew.</summary>
+    readonly bool served = SDL_GetCurrentAudioDriver() == "pulseaudio";
+    SDL_AudioStream* stream;
+    long lastLook = Environment.TickCount64;
     Vector3 ear;
 
-    SpeakerDevice(SDL_AudioStream* stream)
+    /// <summary>Null where Linux has neither a server nor a sound card: each further look would complain on the terminal.</summary>
+    public static SpeakerDevice? TryOpen()
     {
-        this.stream = stream;
+        // The first alone tells when its server ends. Without a sound card the others would complain on the terminal.
+        if (OperatingSystem.IsLinux())
+            SDL_SetHint(SDL_HINT_AUDIO_DRIVER, Directory.Exists("/dev/snd") ? "pulseaudio,pipewire,alsa"u8 : "pulseaudio"u8);
+        // Sound in store: half as much, which is the library's own choice, leaves gaps while the processor is busy.
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "2048"u8);
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+            return null;
+        // While its server is away, the game would take the sound card from it.
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, SDL_GetCurrentAudioDriver());
+        var device = new SpeakerDevice();
+        device.Connect();
+        return device.stream != null || !OperatingSystem.IsLinux() ? device : null;
+    }
+
+    void Connect()
+    {
+        var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Rate };
+        stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Fill, 0);
+        if (stream == null)
+            return;
         // As loud as ever, beside other programs.
         SDL_SetAudioStreamGain(stream, 0.69f);
         SDL_ResumeAudioStreamDevice(stream);
     }
 
-    /// <summary>Null without a sound card.</summary>
-    public static SpeakerDevice? TryOpen()
+    /// <summary>
+    /// The library stays with a server that has ended, and the game would be silent from then on. Elsewhere the first headphones may
+    /// be plugged in when it has long begun.
+    /// </summary>
+    void LookAfter()
     {
-        // Without a sound card the other drivers would complain on the terminal.
-        if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd"))
-            SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pulseaudio"u8);
-        // Sound in store: half as much, which is the library's own choice, leaves gaps while the processor is busy.
-        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "2048"u8);
-        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-            return null;
-        var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Rate };
-        var stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Fill, 0);
-        return stream != null ? new SpeakerDevice(stream) : null;
+        lastLook = Environment.TickCount64;
+        using var devices = SDL_GetAudioPlaybackDevices();
+        if (stream != null && (!served || devices is { Count: > 0 }))
+            return;
+        if (served)
+        {
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+            SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        }
+        Connect();
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
@@ -89,6 +119,8 @@ internal sealed unsafe class SpeakerDevice : SoundDevice
     internal override void Update(Vector3 ear)
     {
         this.ear = ear;
+        if (Environment.TickCount64 >= lastLook + LookEvery)
+            LookAfter();
         foreach (var (source, voice) in voices)
             if (source.Playing)
                 Follow(source, voice);
