@@ -66,6 +66,7 @@ try
     {
         using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Finish);
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Finish);
+        using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Finish);
         void Finish(PosixSignalContext signal)
         {
             signal.Cancel = true;
