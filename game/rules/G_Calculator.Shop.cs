@@ -106,7 +106,7 @@ public static partial class G_Calculator
     }
 
     /// <summary>Somebody may have got it as a present.</summary>
-    public static bool CheckHasProductCostume(in G_ProductData? vProduct) => vProduct is not null
+    public static bool CheckHasProductCostume(in G_ProductData? vProduct) => vProduct is { a_iRewardID: not 0 }
         && (FindRewards(vProduct.a_iRewardID) ?? []).Exists(v => v is { a_eType: GT_RewardType.Item, a_eDetailType: GT_EquipmentType.Costume }
             && Player.a_vUserEquipmentData.m_dicCostumes.ContainsKey(v.a_iValue));
 
