@@ -125,7 +125,6 @@ static class Drawing
         readonly int width, height;
         readonly GraphicsCard card;
         readonly QuadBuffer quads = new();
-        readonly Target target;
         readonly uint texture;
 
         public FullLayers(DesktopWindow window)
@@ -133,7 +132,6 @@ static class Drawing
             this.window = window;
             (width, height) = window.Size;
             card = new GraphicsCard(window.Graphics);
-            target = card.MakeTarget(width, height);
             texture = card.MakeTexture(width, height, new byte[width * height * 4], repeat: false);
         }
 
@@ -175,8 +173,7 @@ static class Drawing
         {
             for (int i = 0; i < Frames; i++)
             {
-                card.Draw(quads, target, default);
-                card.Show(target, 0, default);
+                card.Draw(quads, Target.Window(width, height), default);
                 window.Show();
             }
         }

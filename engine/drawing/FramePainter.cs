@@ -20,7 +20,6 @@ internal sealed class FramePainter : IDisposable
     readonly WorldView world;
     readonly Surround? surround;
     LayerSheet sheet;
-    Target picture;
     Atlas atlas;
     DrawList list;
     (int Width, int Height) size;
@@ -60,20 +59,10 @@ internal sealed class FramePainter : IDisposable
         tree.SeenParticles = list.Particles;
         if (sheet.Quads.Count > 0)
             card.Draw(sheet.Quads, sheet.Target, default);
-        if (list.Ground is { } plain && view.Y == 0)
-        {
-            // Little lies on plain ground: to copy it would take longer than to draw it.
-            card.Draw(list.Window, Target.Window(view.Width, view.Height), plain);
-        }
-        else
-        {
-            var ground = list.Ground ?? night;
-            card.Draw(list.Window, PictureOf(view.Width, view.Height), ground);
-            card.Show(picture, view.Y, ground);
-            // Around a screen that sleeps it is dark.
-            if (view.Y > 0 && list.Ground is null)
-                surround?.Show(view, atRest: list.Sharpness == list.PixelsPerUnit);
-        }
+        card.Draw(list.Window, Target.Window(view.Width, view.Height, view.Y), list.Ground ?? night);
+        // Around a screen that sleeps it is dark.
+        if (view.Y > 0 && list.Ground is null)
+            surround?.Show(view, atRest: list.Sharpness == list.PixelsPerUnit);
         if (Pending > 0)
             lastLoad = tree.Clock.RealNow;
         else if (tree.Clock.RealNow > lastLoad + Rest)
@@ -85,16 +74,6 @@ internal sealed class FramePainter : IDisposable
 
     /// <summary>What has just been drawn.</summary>
     public Pixels Photograph(int width, int height) => card.ReadWindow(width, height);
-
-    Target PictureOf(int width, int height)
-    {
-        if ((picture.Width, picture.Height) != (width, height))
-        {
-            card.DeleteTarget(picture);
-            picture = card.MakeTarget(width, height);
-        }
-        return picture;
-    }
 
     /// <summary>While a window is being drawn larger or smaller, its pictures are stretched.</summary>
     void Follow((int Width, int Height) now, double time)
@@ -126,7 +105,6 @@ internal sealed class FramePainter : IDisposable
         atlas.Dispose();
         surround?.Dispose();
         card.DeleteTarget(sheet.Target);
-        card.DeleteTarget(picture);
         card.Dispose();
     }
 }

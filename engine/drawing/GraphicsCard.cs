@@ -6,9 +6,10 @@ namespace Lanternfall.Engine;
 /// What can be drawn into. Without depth, which machines that have no graphics card draw much faster. Like all textures it has
 /// its first row at the top; only the window has it at the bottom.
 /// </summary>
-internal readonly record struct Target(uint Frame, uint Texture, int Width, int Height)
+/// <param name="Y">Rows of the window below it.</param>
+internal readonly record struct Target(uint Frame, uint Texture, int Width, int Height, int Y = 0)
 {
-    public static Target Window(int width, int height) => new(0, 0, width, height);
+    public static Target Window(int width, int height, int y = 0) => new(0, 0, width, height, y);
     public bool IsWindow => Frame == 0;
 }
 
@@ -206,7 +207,7 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
     public void Draw(QuadBuffer quads, in Target target, Color ground)
     {
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, target.Frame);
-        gl.Viewport(0, 0, (uint)target.Width, (uint)target.Height);
+        gl.Viewport(0, target.Y, (uint)target.Width, (uint)target.Height);
         Clear(ground);
         gl.BindVertexArray(vertexArray);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
@@ -234,7 +235,7 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
             }
             Switch(EnableCap.ScissorTest, run.Clip.Width != 0);
             if (run.Clip.Width != 0)
-                gl.Scissor(run.Clip.X, target.IsWindow ? target.Height - run.Clip.Y - run.Clip.Height : run.Clip.Y, (uint)run.Clip.Width, (uint)run.Clip.Height);
+                gl.Scissor(run.Clip.X, target.IsWindow ? target.Y + target.Height - run.Clip.Y - run.Clip.Height : run.Clip.Y, (uint)run.Clip.Width, (uint)run.Clip.Height);
             var shader = run.Shading switch { Shading.Solid or Shading.Copied => copied, Shading.Tinted => tinted, Shading.Toned => toned, Shading.Fine => fine, _ => fineToned };
             if (used != shader)
                 (used = shader).Use(target);
@@ -270,18 +271,6 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
     {
         gl.ClearColor(ground.R, ground.G, ground.B, ground.A);
         gl.Clear(ClearBufferMask.ColorBufferBit);
-    }
-
-    /// <summary>Copies a picture that is as wide as the window into it.</summary>
-    /// <param name="y">Rows below it, and as many above, that show the ground.</param>
-    public void Show(in Target picture, int y, Color ground)
-    {
-        if (y > 0)
-        {
-            gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
-            Clear(ground);
-        }
-        Show(picture, 0, y, picture.Width, picture.Height);
     }
 
     /// <summary>
