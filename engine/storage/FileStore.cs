@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Encodings.Web;
@@ -8,18 +9,22 @@ namespace Lanternfall.Engine;
 /// <summary>
 /// Keeps all keys in one file, so that what belongs together is never torn apart. A new snapshot is written
 /// beside it, flushed and put in its place; the one before stays and is read when the newest can't be.
+/// Notes are snapshots, too, in two files of their own that take turns and are written over where they lie: the disk gets one of many.
 /// The files belong to the user alone: they hold sign-ins. A second copy of the game is locked out.
 /// </summary>
 public sealed class FileStore : Store, IDisposable
 {
-    /// <summary>The file's own key: a checksum over all others.</summary>
-    const string Sum = "sum";
+    /// <summary>The file's own keys: a checksum over all others, how many were written before, and the checksum of the snapshot that a note follows.</summary>
+    const string Sum = "sum", Number = "number", After = "after";
 
     static readonly JsonWriterOptions format = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     readonly FileStream held;
-    KeyValuePair<string, string>[]? next;
+    Snapshot? next;
     Task writer = Task.CompletedTask;
+
+    /// <summary>Of the last file that was written, and the checksum of the newest snapshot.</summary>
+    (int Number, string Sum) last;
     volatile int refused;
 
     /// <exception cref="StoreInUseException">Another copy of the game runs on this folder.</exception>
@@ -31,15 +36,28 @@ public sealed class FileStore : Store, IDisposable
         else
             Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
         held = Hold(Path.Combine(folder, "lock"));
-        // A whole snapshot first, were it the older one; then what is left of a damaged one.
-        if (!Load(Newest) && !Load(Before) && !Load(Newest, damaged: true) && !Load(Before, damaged: true) && File.Exists(Newest))
+        var (newest, before) = (Read(Newest), Read(Before));
+        var notes = Notes.Select(file => Read(file)).OfType<Snapshot>().ToArray();
+        // Other notes belong to a snapshot that somebody has replaced. If it is the snapshot that can't be read, the last of all counts.
+        var found = newest is null ? notes.Append(before).MaxBy(one => one?.Number) : notes.Where(note => note.After == newest.Sum).Append(newest).MaxBy(one => one.Number);
+        last = (notes.Append(newest).Append(before).Max(one => one?.Number ?? 0), newest?.Sum ?? "");
+        if (found is not null && newest is null && File.Exists(Newest))
+            Log.Warning($"{Newest} can't be read: going on from what was written before or after it; the file stays as {SetAside()}");
+        // Then what is left of a damaged one.
+        found ??= Read(Newest, damaged: true) ?? Read(Before, damaged: true);
+        if (found is null && File.Exists(Newest))
             Log.Error($"{Newest} can't be read, and there is none before it: starting anew, the file stays as {SetAside()}");
+        foreach (var (key, value) in found?.Values ?? [])
+            Values[key] = value;
     }
+
+    sealed record Snapshot(IReadOnlyCollection<KeyValuePair<string, string>> Values, bool IsNote, int Number = 0, string Sum = "", string After = "");
 
     public string Folder { get; }
     string Newest => Path.Combine(Folder, "store.json");
     string Before => Path.Combine(Folder, "store.before.json");
     string Coming => Path.Combine(Folder, "store.new.json");
+    string[] Notes => [Path.Combine(Folder, "store.note0.json"), Path.Combine(Folder, "store.note1.json")];
 
     static FileStream Hold(string file)
     {
@@ -68,10 +86,10 @@ public sealed class FileStore : Store, IDisposable
         return new FileStream(file, options);
     }
 
-    bool Load(string file, bool damaged = false)
+    static Snapshot? Read(string file, bool damaged = false)
     {
         if (!File.Exists(file))
-            return false;
+            return null;
         try
         {
             var read = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(file));
@@ -79,16 +97,15 @@ public sealed class FileStore : Store, IDisposable
                 throw new JsonException("Something is null.");
             if (read.Remove(Sum, out string? sum) && sum != SumOf(read) && !damaged)
                 throw new JsonException("It isn't as it was written.");
-            foreach (var (key, value) in read)
-                Values[key] = value;
-            if (file == Before && File.Exists(Newest))
-                Log.Warning($"{Newest} can't be read: going on from the snapshot before it; the file stays as {SetAside()}");
-            return true;
+            // Older versions wrote neither.
+            read.Remove(After, out string? after);
+            int number = read.Remove(Number, out string? text) && int.TryParse(text, CultureInfo.InvariantCulture, out int value) ? value : 0;
+            return new Snapshot(read, after is not null, number, sum ?? "", after ?? "");
         }
         catch (Exception fault) when (fault is JsonException or IOException)
         {
             Log.Warning($"{file}: {fault.Message}");
-            return false;
+            return null;
         }
     }
 
@@ -111,13 +128,21 @@ public sealed class FileStore : Store, IDisposable
     public override Task Written => writer;
     public override int Refused => refused;
 
-    /// <summary>Takes the snapshot at once and writes it on another thread; if several come in a row, only the last one.</summary>
     protected override void Write(bool wait)
     {
-        next = [.. Values];
-        writer = writer.ContinueWith(_ => WriteNext(), TaskScheduler.Default);
+        Take(isNote: false);
         if (wait)
             writer.Wait();
+    }
+
+    protected override void WriteNote() => Take(isNote: true);
+
+    /// <summary>Takes the snapshot at once and writes it on another thread; if several come in a row, only the last one.</summary>
+    void Take(bool isNote)
+    {
+        // Who has flushed before still wants it on the disk.
+        next = new Snapshot([.. Values], isNote && next is not { IsNote: false });
+        writer = writer.ContinueWith(_ => WriteNext(), TaskScheduler.Default);
     }
 
     void WriteNext()
@@ -138,25 +163,38 @@ public sealed class FileStore : Store, IDisposable
         }
     }
 
-    void Save(KeyValuePair<string, string>[] snapshot)
+    void Save(Snapshot snapshot)
     {
-        using (var file = Open(Coming, FileMode.Create))
+        int number = last.Number + 1;
+        var values = snapshot.Values.Append(new(Number, number.ToString(CultureInfo.InvariantCulture)));
+        if (snapshot.IsNote)
+            values = values.Append(new(After, last.Sum));
+        string sum = SumOf(values);
+        using (var file = snapshot.IsNote ? Open(Notes[number % 2], FileMode.OpenOrCreate) : Open(Coming, FileMode.Create))
         {
             using (var json = new Utf8JsonWriter(file, format))
             {
                 json.WriteStartObject();
-                foreach (var (key, value) in snapshot)
+                foreach (var (key, value) in values)
                     json.WriteString(key, value);
-                json.WriteString(Sum, SumOf(snapshot));
+                json.WriteString(Sum, sum);
                 json.WriteEndObject();
             }
-            file.Flush(flushToDisk: true);
+            if (snapshot.IsNote)
+                // What was there may have been longer. Emptied first, the file would go to the disk at once.
+                file.SetLength(file.Position);
+            else
+                file.Flush(flushToDisk: true);
         }
-        if (File.Exists(Newest))
-            // Windows would rather not write than lose the rights that somebody has given to the file.
-            File.Replace(Coming, Newest, Before, ignoreMetadataErrors: true);
-        else
-            File.Move(Coming, Newest);
+        if (!snapshot.IsNote)
+        {
+            if (File.Exists(Newest))
+                // Windows would rather not write than lose the rights that somebody has given to the file.
+                File.Replace(Coming, Newest, Before, ignoreMetadataErrors: true);
+            else
+                File.Move(Coming, Newest);
+        }
+        last = (number, snapshot.IsNote ? last.Sum : sum);
     }
 
     public void Dispose()

@@ -29,25 +29,43 @@ public class Store
 
     volatile bool changed;
 
-    /// <summary>Raised at the start of a flush: who keeps unsaved records writes them now.</summary>
+    /// <summary>Something has been noted since the last flush.</summary>
+    bool noted;
+
+    /// <summary>Raised at the start of a flush or a note: who keeps unsaved records writes them now.</summary>
     public event Action? Flushing;
 
     /// <summary>Writes what has changed. Only an orderly exit waits for the disk.</summary>
     public void Flush(bool wait = false)
     {
         Flushing?.Invoke();
-        bool write = Changed;
+        bool write = Changed || noted;
         // Before writing: a failed write sets it again.
-        Changed = false;
+        Changed = noted = false;
         if (write || wait)
             Write(wait);
     }
 
-    /// <summary>How often in a row the disk has refused what was flushed.</summary>
+    /// <summary>
+    /// Leaves it to the system when the disk gets what has changed. It outlives the game, whatever ends that, but not a power cut:
+    /// for what changes every second, all day long.
+    /// </summary>
+    public void Note()
+    {
+        Flushing?.Invoke();
+        if (!Changed)
+            return;
+        (Changed, noted) = (false, true);
+        WriteNote();
+    }
+
+    /// <summary>How often in a row the disk has refused what was flushed or noted.</summary>
     public virtual int Refused => 0;
 
-    /// <summary>Ends when the disk has what was last flushed, or has refused it.</summary>
+    /// <summary>Ends when the disk has what was last flushed, or the system what was last noted, or when it was refused.</summary>
     public virtual Task Written => Task.CompletedTask;
 
     protected virtual void Write(bool wait) { }
+
+    protected virtual void WriteNote() => Write(wait: false);
 }

@@ -156,7 +156,7 @@ public partial class G_GameMGR : G_SimpleMGR<G_GameMGR>
             UpdateNormalGame();
         if (!Due(ref m_fLocalSaveTimer, m_fLocalSaveTime))
             return;
-        Host.Current.Store.Flush();
+        Host.Current.Store.Note();
         TellRefusal();
     }
 

@@ -63,6 +63,59 @@ public sealed class FileStoreTests : IDisposable
         Assert.Equal(expected, last.GetNumber("n"));
     }
 
+    [Theory]
+    [InlineData(4)]
+    // A power cut, or a flipped bit.
+    [InlineData(3, "store.note0.json")]
+    [InlineData(2, "store.note0.json", "store.note1.json")]
+    [InlineData(4, "store.json")]
+    [InlineData(1, "store.json", "store.note0.json", "store.note1.json")]
+    public async Task Damaged_notes_give_way_to_the_one_before_and_at_last_to_what_was_flushed(int expected, params string[] damaged)
+    {
+        using (var store = new FileStore(folder))
+            for (int n = 1; n <= 4; n++)
+            {
+                store.Set("n", n);
+                if (n <= 2)
+                    store.Flush();
+                else
+                    store.Note();
+                await store.Written;
+            }
+        foreach (string name in damaged)
+            File.WriteAllBytes(Path.Combine(folder, name), new byte[100]);
+        using (var store = new FileStore(folder))
+        {
+            Assert.Equal(expected, store.GetNumber("n"));
+            store.Set("n", 5);
+            store.Note();
+        }
+        using var again = new FileStore(folder);
+        Assert.Equal(5, again.GetNumber("n"));
+    }
+
+    [Fact]
+    public async Task A_flush_writes_what_was_only_noted_and_notes_never_outlive_their_snapshot()
+    {
+        string newest = Path.Combine(folder, "store.json"), kept = Path.Combine(folder, "kept");
+        using (var store = new FileStore(folder))
+        {
+            store.Set("n", 1);
+            store.Flush(wait: true);
+            File.Copy(newest, kept);
+            store.Set("n", 2);
+            store.Note();
+            store.Flush();
+            await store.Written;
+            Assert.Contains("\"n\": \"2\"", File.ReadAllText(newest));
+            store.Set("n", 3);
+            store.Note();
+        }
+        File.Copy(kept, newest, overwrite: true);
+        using var back = new FileStore(folder);
+        Assert.Equal(1, back.GetNumber("n"));
+    }
+
     [Fact]
     public void A_flush_at_the_very_end_of_the_one_before_is_written_too()
     {
@@ -113,6 +166,9 @@ static class StoreWriter
 
     public static string LastValue(int number) => new((char)('a' + number % 26), 20_000);
 
+    /// <summary>Most are only noted, as in the game.</summary>
+    const int NotesBetween = 3;
+
     /// <summary>Runs before the entry point of every process of this program, and ends those started to write.</summary>
     [ModuleInitializer]
     internal static void WriteIfAsked()
@@ -124,7 +180,11 @@ static class StoreWriter
         {
             store.Set("first", number);
             store.Set("last", LastValue(number));
-            store.Flush(wait: true);
+            if (number % NotesBetween == 0)
+                store.Flush();
+            else
+                store.Note();
+            store.Written.Wait();
             Console.WriteLine(number);
         }
     }

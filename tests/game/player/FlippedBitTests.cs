@@ -34,20 +34,24 @@ public sealed class FlippedBitTests : PlayedGame
         Assert.InRange(vSaved[^1].Time - vSaved[^2].Time, 0, 1.05);
 
         string strPlayed = Path.Combine(m_strFolder, "played"), strDamaged = Path.Combine(m_strFolder, "damaged");
-        byte[] arrayNewest = File.ReadAllBytes(Path.Combine(strPlayed, "store.json"));
+        var vFiles = Directory.GetFiles(strPlayed, "store.*").ToDictionary(v => Path.GetFileName(v), File.ReadAllBytes);
         var vRandom = new Random(1);
         for (int i = 0; i < 300; i++)
         {
             Directory.CreateDirectory(strDamaged);
-            File.Copy(Path.Combine(strPlayed, "store.before.json"), Path.Combine(strDamaged, "store.before.json"));
-            byte[] arrayFlipped = [.. arrayNewest];
-            int iByte = vRandom.Next(arrayFlipped.Length), iBit = vRandom.Next(8);
-            arrayFlipped[iByte] ^= (byte)(1 << iBit);
-            File.WriteAllBytes(Path.Combine(strDamaged, "store.json"), arrayFlipped);
+            var (strFlipped, arrayWhole) = vFiles.ElementAt(i % vFiles.Count);
+            int iByte = vRandom.Next(arrayWhole.Length), iBit = vRandom.Next(8);
+            foreach (var (strName, arrayBytes) in vFiles)
+            {
+                byte[] arrayCopy = [.. arrayBytes];
+                if (strName == strFlipped)
+                    arrayCopy[iByte] ^= (byte)(1 << iBit);
+                File.WriteAllBytes(Path.Combine(strDamaged, strName), arrayCopy);
+            }
             using (var vStore = new FileStore(strDamaged))
             {
                 var vCurrencies = G_RecordCopy.Read<G_UserCurrencyData>(vStore.GetText("UserCurrencyData"));
-                Assert.True(vCurrencies.GetCurrency(GT_CurrencyType.Gold) >= vSaved[^2].Gold, $"bit {iBit} of byte {iByte}");
+                Assert.True(vCurrencies.GetCurrency(GT_CurrencyType.Gold) >= vSaved[^2].Gold, $"bit {iBit} of byte {iByte} of {strFlipped}");
             }
             Directory.Delete(strDamaged, recursive: true);
         }
