@@ -6,6 +6,9 @@ namespace Lanternfall.Engine;
 /// </summary>
 internal sealed class LayoutQueue
 {
+    /// <summary>Who changes more often in one run has a size that depends on itself. All widgets together may: a wider window moves thousands.</summary>
+    const int MostTimes = 100;
+
     readonly List<Widget> waiting = [];
     bool running;
 
@@ -27,14 +30,13 @@ internal sealed class LayoutQueue
     public void Run()
     {
         running = true;
-        int most = 1000 + waiting.Count * 50;
         for (int i = 0; i < waiting.Count; i++)
         {
             var widget = waiting[i];
             widget.Unsettled = false;
             if (!widget.Alive)
                 continue;
-            if (i > most)
+            if (++widget.TimesSettled > MostTimes)
             {
                 Log.Once(LogLevel.Error, $"{widget} never comes to rest: its size depends on itself");
                 continue;
@@ -48,6 +50,8 @@ internal sealed class LayoutQueue
                 Log.Fault(widget, "layout", fault);
             }
         }
+        foreach (var widget in waiting)
+            widget.TimesSettled = 0;
         waiting.Clear();
         running = false;
     }

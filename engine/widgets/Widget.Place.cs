@@ -7,6 +7,7 @@ public abstract partial class Widget
     Vector2 size;
     bool everSettled;
     internal bool Unsettled;
+    internal int TimesSettled;
 
     /// <summary>Null to be as wide as the content needs.</summary>
     public float? OwnWidth

@@ -102,11 +102,13 @@ public class LayoutTests : EngineTest
     }
 
     [Fact]
-    public void What_holds_the_edges_of_the_screen_follows_the_window()
+    public void What_holds_the_edges_of_the_screen_follows_the_window_however_much_it_is()
     {
         var device = new WideDevice();
         using var host = new HeadlessHost(Path.GetTempPath(), device: device);
         var screen = new SceneObject("Screen").AddComponent<ScreenRoot>();
+        for (int i = 0; i < 5000; i++)
+            new SceneObject("other", screen.Object).AddComponent<Group>().Object.AddComponent<Anchor>().Right = 10;
         var corner = new SceneObject("corner", screen.Object);
         corner.AddComponent<Group>().Size = new Vector2(40, 40);
         corner.AddComponent<Anchor>().Right = 10;
