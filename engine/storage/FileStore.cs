@@ -8,13 +8,14 @@ namespace Lanternfall.Engine;
 
 /// <summary>
 /// Keeps all keys in one file, so that what belongs together is never torn apart. A new snapshot is written
-/// beside it, flushed and put in its place; the one before stays and is read when the newest can't be.
+/// beside it, flushed and put in its place; the one before stays and is read when the newest can't be. After a power cut the new one
+/// may still lie beside it.
 /// Notes are snapshots, too, in two files of their own that take turns and are written over where they lie: the disk gets one of many.
 /// The files belong to the user alone: they hold sign-ins. A second copy of the game is locked out.
 /// </summary>
 public sealed class FileStore : Store, IDisposable
 {
-    /// <summary>The file's own keys: a checksum over all others, how many were written before, and the checksum of the snapshot that a note follows.</summary>
+    /// <summary>The file's own keys: a checksum over all others, how many were written before, and the checksum of the snapshot that was the newest then.</summary>
     const string Sum = "sum", Number = "number", After = "after";
 
     static readonly JsonWriterOptions format = new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
@@ -37,10 +38,10 @@ public sealed class FileStore : Store, IDisposable
             Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
         held = Hold(Path.Combine(folder, "lock"));
         var (newest, before) = (Read(Newest), Read(Before));
-        var notes = Notes.Select(file => Read(file)).OfType<Snapshot>().ToArray();
-        // Other notes belong to a snapshot that somebody has replaced. If it is the snapshot that can't be read, the last of all counts.
-        var found = newest is null ? notes.Append(before).MaxBy(one => one?.Number) : notes.Where(note => note.After == newest.Sum).Append(newest).MaxBy(one => one.Number);
-        last = (notes.Append(newest).Append(before).Max(one => one?.Number ?? 0), newest?.Sum ?? "");
+        var later = Notes.Append(Coming).Select(file => Read(file)).OfType<Snapshot>().ToArray();
+        // Others belong to a snapshot that somebody has replaced. If it is the snapshot that can't be read, the last of all counts.
+        var found = newest is null ? later.Append(before).MaxBy(one => one?.Number) : later.Where(one => one.After == newest.Sum).Append(newest).MaxBy(one => one.Number);
+        last = (later.Append(newest).Append(before).Max(one => one?.Number ?? 0), newest?.Sum ?? "");
         if (found is not null && newest is null && File.Exists(Newest))
             Log.Warning($"{Newest} can't be read: going on from what was written before or after it; the file stays as {SetAside()}");
         // Then what is left of a damaged one.
@@ -51,7 +52,7 @@ public sealed class FileStore : Store, IDisposable
             Values[key] = value;
     }
 
-    sealed record Snapshot(IReadOnlyCollection<KeyValuePair<string, string>> Values, bool IsNote, int Number = 0, string Sum = "", string After = "");
+    sealed record Snapshot(IReadOnlyCollection<KeyValuePair<string, string>> Values, int Number = 0, string Sum = "", string After = "", bool IsNote = false);
 
     public string Folder { get; }
     string Newest => Path.Combine(Folder, "store.json");
@@ -88,7 +89,8 @@ public sealed class FileStore : Store, IDisposable
 
     static Snapshot? Read(string file, bool damaged = false)
     {
-        if (!File.Exists(file))
+        // An empty one was only just begun.
+        if (new FileInfo(file) is not { Exists: true, Length: > 0 })
             return null;
         try
         {
@@ -100,7 +102,7 @@ public sealed class FileStore : Store, IDisposable
             // Older versions wrote neither.
             read.Remove(After, out string? after);
             int number = read.Remove(Number, out string? text) && int.TryParse(text, CultureInfo.InvariantCulture, out int value) ? value : 0;
-            return new Snapshot(read, after is not null, number, sum ?? "", after ?? "");
+            return new Snapshot(read, number, sum ?? "", after ?? "");
         }
         catch (Exception fault) when (fault is JsonException or IOException)
         {
@@ -141,7 +143,7 @@ public sealed class FileStore : Store, IDisposable
     void Take(bool isNote)
     {
         // Who has flushed before still wants it on the disk.
-        next = new Snapshot([.. Values], isNote && next is not { IsNote: false });
+        next = new Snapshot([.. Values], IsNote: isNote && next is not { IsNote: false });
         writer = writer.ContinueWith(_ => WriteNext(), TaskScheduler.Default);
     }
 
@@ -166,9 +168,7 @@ public sealed class FileStore : Store, IDisposable
     void Save(Snapshot snapshot)
     {
         int number = last.Number + 1;
-        var values = snapshot.Values.Append(new(Number, number.ToString(CultureInfo.InvariantCulture)));
-        if (snapshot.IsNote)
-            values = values.Append(new(After, last.Sum));
+        var values = snapshot.Values.Append(new(Number, number.ToString(CultureInfo.InvariantCulture))).Append(new(After, last.Sum));
         string sum = SumOf(values);
         using (var file = snapshot.IsNote ? Open(Notes[number % 2], FileMode.OpenOrCreate) : Open(Coming, FileMode.Create))
         {

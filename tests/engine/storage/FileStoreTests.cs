@@ -117,6 +117,22 @@ public sealed class FileStoreTests : IDisposable
     }
 
     [Fact]
+    public void What_a_power_cut_has_left_beside_its_place_is_the_newest_all_the_same()
+    {
+        string newest = Path.Combine(folder, "store.json");
+        using (var store = new FileStore(folder))
+            for (int n = 1; n <= 2; n++)
+            {
+                store.Set("n", n);
+                store.Flush(wait: true);
+            }
+        File.Move(newest, Path.Combine(folder, "store.new.json"));
+        File.Move(Path.Combine(folder, "store.before.json"), newest);
+        using var again = new FileStore(folder);
+        Assert.Equal(2, again.GetNumber("n"));
+    }
+
+    [Fact]
     public void A_flush_at_the_very_end_of_the_one_before_is_written_too()
     {
         using var store = new FileStore(folder);
