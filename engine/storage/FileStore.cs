@@ -28,6 +28,12 @@ public sealed class FileStore : Store, IDisposable
     (int Number, string Sum) last;
     volatile int refused;
 
+    /// <summary>
+    /// The disk has taken what it was given last. Until then nothing is only noted: a full disk still has the room of the notes, and the
+    /// player would never hear of it.
+    /// </summary>
+    bool accepts;
+
     /// <exception cref="StoreInUseException">Another copy of the game runs on this folder.</exception>
     public FileStore(string folder)
     {
@@ -152,16 +158,30 @@ public sealed class FileStore : Store, IDisposable
         // None is left when an earlier writer has taken the last one.
         if (Interlocked.Exchange(ref next, null) is not { } snapshot)
             return;
+        snapshot = snapshot with { IsNote = snapshot.IsNote && accepts };
+        accepts = TrySave(snapshot);
+        if (accepts)
+        {
+            refused = 0;
+            return;
+        }
+        refused++;
+        Changed = true;
+        if (!snapshot.IsNote)
+            TrySave(snapshot with { IsNote = true });
+    }
+
+    bool TrySave(Snapshot snapshot)
+    {
         try
         {
             Save(snapshot);
-            refused = 0;
+            return true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             Log.Error($"{Newest} not written: {fault.Message}");
-            refused++;
-            Changed = true;
+            return false;
         }
     }
 

@@ -133,6 +133,37 @@ public sealed class FileStoreTests : IDisposable
     }
 
     [Fact]
+    public async Task A_disk_that_only_has_room_for_notes_refuses_until_it_takes_a_flush_and_loses_nothing()
+    {
+        // As good as full: nothing can be written there.
+        string coming = Path.Combine(folder, "store.new.json");
+        using (var store = new FileStore(folder))
+        {
+            await Note(store, 1);
+            Directory.CreateDirectory(coming);
+            store.Flush(wait: true);
+            for (int n = 2; n <= 4; n++)
+                await Note(store, n);
+            Assert.Equal(4, store.Refused);
+        }
+        using var again = new FileStore(folder);
+        Assert.Equal(4, again.GetNumber("n"));
+        // The room of the notes doesn't hide it from the next game either.
+        await Note(again, 5);
+        Assert.Equal(1, again.Refused);
+        Directory.Delete(coming);
+        await Note(again, 6);
+        Assert.Equal(0, again.Refused);
+
+        static Task Note(FileStore store, int n)
+        {
+            store.Set("n", n);
+            store.Note();
+            return store.Written;
+        }
+    }
+
+    [Fact]
     public void A_flush_at_the_very_end_of_the_one_before_is_written_too()
     {
         using var store = new FileStore(folder);
