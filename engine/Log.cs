@@ -40,7 +40,19 @@ public static class Log
     static void Write(LogLevel level, string line)
     {
         if (level >= ConsoleLevel)
-            Console.Error.WriteLine(line);
+            Print(line);
         Written?.Invoke(level, line);
+    }
+
+    static void Print(string line)
+    {
+        try
+        {
+            Console.Error.WriteLine(line);
+        }
+        catch (IOException)
+        {
+            // The terminal is closed, or the disk full on which the lines are kept: whoever has something to say goes on all the same.
+        }
     }
 }
