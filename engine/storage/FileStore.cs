@@ -50,8 +50,8 @@ public sealed class FileStore : Store, IDisposable
         last = (later.Append(newest).Append(before).Max(one => one?.Number ?? 0), newest?.Sum ?? "");
         if (found is not null && newest is null && File.Exists(Newest))
             Log.Warning($"{Newest} can't be read: going on from what was written before or after it; the file stays as {SetAside()}");
-        // Then what is left of a damaged one.
-        found ??= Read(Newest, damaged: true) ?? Read(Before, damaged: true);
+        if (found is null && (found = Read(Newest, damaged: true) ?? Read(Before, damaged: true)) is not null)
+            Log.Warning($"{Newest} is damaged, and there is none before it: going on from what is left");
         if (found is null && File.Exists(Newest))
             Log.Error($"{Newest} can't be read, and there is none before it: starting anew, the file stays as {SetAside()}");
         foreach (var (key, value) in found?.Values ?? [])
@@ -112,7 +112,8 @@ public sealed class FileStore : Store, IDisposable
         }
         catch (Exception fault) when (fault is JsonException or IOException)
         {
-            Log.Warning($"{file}: {fault.Message}");
+            // Nothing to worry about in itself: whoever kills the game may leave a note half written.
+            Log.Info($"{file}: {fault.Message}");
             return null;
         }
     }
