@@ -82,6 +82,19 @@ public class AttendanceTests : SignedInGame
         Assert.False(Host.RunUntil(() => Server.a_vServerTime.Date != day, 5));
     }
 
+    [Fact]
+    public void A_clock_that_was_a_moment_ahead_of_the_servers_still_brings_the_new_day()
+    {
+        var (now, midnight) = (Server.a_vServerTime, Server.a_vServerTime.Date.AddDays(1));
+        Host.RunUntil(() => Server.a_vServerTime != now, 2);
+        // The clock goes by whole seconds: now it is half a second from its next.
+        Host.Run(0.5);
+        Host.Leave(midnight.AddSeconds(-3) - Host.UtcNow);
+        Server.a_vServerTime = midnight.AddSeconds(-3);
+        Host.Run(6);
+        Assert.Equal(midnight, Player.a_vUserAccountData.m_vLastAccessTime.Date);
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(1, 0)]
