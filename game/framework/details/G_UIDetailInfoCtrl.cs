@@ -33,6 +33,9 @@ public abstract class G_UIDetailInfoCtrl : G_UIBase
 
     public virtual void ResetCtrl(int iIndex, int iInitialID) => ResetCtrl(iInitialID);
 
+    /// <summary>Who comes back to it begins at the top.</summary>
+    protected override void OnDisabled() => m_iShownID = 0;
+
     public int GetAllTableItemsHeight()
     {
         float fTotal = m_fCorrectionValue;
