@@ -123,6 +123,8 @@ public partial class G_Mirt_UIGuideQuestCtrl : G_UIBase
     {
         if (m_vData is not null && m_vCurrentQuest is not null)
             ShowTexts(m_vData, m_vCurrentQuest);
+        else
+            ShowFinished();
     }
 
     /// <summary>Takes the reward, or goes where the quest is done.</summary>
