@@ -214,7 +214,7 @@ public class G_Mirt_UIWingDetailView : G_UICollectionDetailView
 
     public void UpdateChallengeButton() => m_vButton_challenge_test.SetDisable(
         m_iWingID != G_Calculator.GetTestTargetWingID() ? "text_key_win_earlier_wings_first"
-        : !G_Calculator.GetIsPossibleTestOfWing() ? G_Calculator.Fill("text_key_desc_wing_trial_no_enter", G_Calculator.GetWingStatShortfall(m_vBaseData!))
+        : !G_Calculator.GetIsPossibleTestOfWing() ? G_Calculator.Fill("text_key_raise_wing_stats_first", G_Calculator.GetWingStatShortfall(m_vBaseData!))
         : null);
 
     public void OnTouchedChallenge()
