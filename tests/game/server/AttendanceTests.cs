@@ -53,6 +53,22 @@ public class AttendanceTests : SignedInGame
     }
 
     [Fact]
+    public void A_stamp_that_is_quicker_than_the_servers_new_day_counts_for_that_days_quest()
+    {
+        Host.Leave(Server.a_vServerTime.Date.AddDays(1).AddSeconds(-5) - Host.UtcNow);
+        Server.StartRoutine(Server.GetServerTime());
+        Scene.m_vSubMenuSystemUI.OnBtnAttendance();
+        Host.Run(1);
+        var day = Server.a_vServerTime.Date.AddDays(1);
+        HeldLine.Insert().Delay = _ => 0.3;
+        Assert.True(Host.RunUntil(() => Server.a_vServerTime >= day, 6));
+        SceneObject.FindComponent<G_Mirt_UIPopupAttendance>()!.TouchedReceive();
+        Host.Run(2);
+        var quest = Rows<G_MissionData>().First(v => v is { a_eSubCategory: GT_MissionSubCategory.Main_Daily, a_eType: GT_MissionType.Reward_Attend });
+        Assert.Equal(1, Player.a_vUserMissionData.m_dicMissionProgressData[quest.a_iID].m_iValue);
+    }
+
+    [Fact]
     public void While_the_server_owes_the_new_day_the_stamp_book_does_not_count_below_nothing()
     {
         Host.Leave(Server.a_vServerTime.Date.AddDays(1).AddSeconds(-5) - Host.UtcNow);

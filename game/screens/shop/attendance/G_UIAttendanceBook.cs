@@ -103,8 +103,15 @@ public abstract class G_UIAttendanceBook : G_PopupBase
         bool bTaken = Server.CheckAttendance(m_eType);
         SetItemList();
         SetReceiveButton();
-        if (bTaken && m_eType == GT_AttendanceType.Normal && a_vRecord is not null)
-            Player.a_vUserMissionData.Report(GT_MissionType.Reward_Attend, 1);
+        if (bTaken && m_eType == GT_AttendanceType.Normal && a_vRecord is { } vRecord)
+            G_GameMGR.a_instance.StartRoutine(CountStamp(vRecord.m_vLastAccessTime));
+    }
+
+    /// <summary>Right after midnight, the server may still owe the new day: the daily quests begin afresh with it.</summary>
+    static IEnumerator CountStamp(DateTime vStamped)
+    {
+        yield return Wait.Until(() => vStamped < Server.a_vDailyContentsInitTime);
+        Player.a_vUserMissionData.Report(GT_MissionType.Reward_Attend, 1);
     }
 
     public override void OnBtnClose()
