@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using Silk.NET.OpenGL;
 using SkiaSharp;
@@ -6,7 +7,7 @@ using static SDL.SDL3;
 namespace Lanternfall.Engine;
 
 /// <summary>A window to draw into with OpenGL. It stays within its screen.</summary>
-internal sealed unsafe class DesktopWindow : IDisposable
+internal sealed unsafe partial class DesktopWindow : IDisposable
 {
     const string SizeKey = "Window", Full = "full";
 
@@ -31,6 +32,8 @@ internal sealed unsafe class DesktopWindow : IDisposable
         // Wayland would complain on the terminal that it isn't there.
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
+        // Whether the screen stays on is for the game to say, not for the library from its start on.
+        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
         // The lists of macOS glide on when the fingers leave its touch pad.
         SDL_SetHint(SDL_HINT_MAC_SCROLL_MOMENTUM, "1"u8);
         Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO), $"There is no screen: {SDL_GetError()}.");
@@ -189,16 +192,24 @@ internal sealed unsafe class DesktopWindow : IDisposable
         SDL_StartTextInput(window);
     }
 
-    /// <summary>The system would send the screen to sleep under a game that plays on its own.</summary>
+    /// <summary>The system would send the screen and the computer to sleep under a game that plays on its own.</summary>
     public void KeepAwake(bool awake)
     {
+        const uint fromNowOn = 0x80000000, computer = 1, screen = 2;
         if (awake != SDL_ScreenSaverEnabled())
             return;
         if (awake)
             SDL_DisableScreenSaver();
         else
             SDL_EnableScreenSaver();
+        // Of Windows, the library asks for the screen alone.
+        if (awake && OperatingSystem.IsWindows())
+            SetThreadExecutionState(fromNowOn | computer | screen);
     }
+
+    /// <summary>Until the thread says otherwise, or ends.</summary>
+    [LibraryImport("kernel32")]
+    private static partial uint SetThreadExecutionState(uint state);
 
     /// <summary>The small picture that the system shows for the window.</summary>
     public void SetIcon(Picture picture)
