@@ -21,6 +21,7 @@ public partial class G_DuvoBackendMGR
     /// <summary>Renews daily, weekly and monthly contents when their time has come since the last visit.</summary>
     public IEnumerator CheckInitializeRefreshContents()
     {
+        var vAskedFor = m_vServerTime.Date;
         // Where nobody is signed in, the clock counts as it stands.
         bool bTold = !m_bConnectionState;
         int iTries = 0;
@@ -43,6 +44,9 @@ public partial class G_DuvoBackendMGR
         // Only its own wait: the player may be waiting for something else.
         if (iTries > 1)
             News.ServerAwaited(false);
+        // The game's clock may be a moment ahead: what it took for midnight, the server calls yesterday.
+        while (m_vServerTime.Date < vAskedFor)
+            yield return null;
         SetPeriods(m_vServerTime, Player.a_vUserAccountData.m_vLastAccessTime);
         G_Calculator.ResetPeriodQuest();
         G_Calculator.ResetCurrency();

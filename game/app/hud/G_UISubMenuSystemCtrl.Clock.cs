@@ -52,13 +52,10 @@ public partial class G_UISubMenuSystemCtrl
     bool TickSecond()
     {
         // The clock goes first: what is renewed asks it for the new day.
-        var vBefore = Server.a_vServerTime.Date;
         Server.a_vServerTime = Server.a_vServerTime.AddSeconds(1);
-        var vToday = Server.a_vServerTime.Date;
-        // After a night's sleep it is the server who tells of the new day. Where this clock was a moment ahead, he brings
-        // the end of yesterday back, and midnight comes a second time.
-        bool bNewDay = vToday != m_vToday || vToday != vBefore;
-        m_vToday = vToday;
+        // After a night's sleep it is the server who tells of the new day.
+        bool bNewDay = Server.a_vServerTime.Date != m_vToday;
+        m_vToday = Server.a_vServerTime.Date;
         if (bNewDay)
         {
             RefreshPeriods();

@@ -98,8 +98,10 @@ public class AttendanceTests : SignedInGame
         Assert.False(Host.RunUntil(() => Server.a_vServerTime.Date != day, 5));
     }
 
-    [Fact]
-    public void A_clock_that_was_a_moment_ahead_of_the_servers_still_brings_the_new_day()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_clock_that_was_a_moment_ahead_of_the_servers_still_brings_the_new_day(bool bToldOfMidnight)
     {
         var (now, midnight) = (Server.a_vServerTime, Server.a_vServerTime.Date.AddDays(1));
         Host.RunUntil(() => Server.a_vServerTime != now, 2);
@@ -107,6 +109,11 @@ public class AttendanceTests : SignedInGame
         Host.Run(0.5);
         Host.Leave(midnight.AddSeconds(-3) - Host.UtcNow);
         Server.a_vServerTime = midnight.AddSeconds(-3);
+        if (bToldOfMidnight)
+        {
+            Host.RunUntil(() => Host.UtcNow > midnight, 4);
+            Server.StartRoutine(Server.GetServerTime());
+        }
         Host.Run(6);
         Assert.Equal(midnight, Player.a_vUserAccountData.m_vLastAccessTime.Date);
     }
