@@ -32,15 +32,17 @@ public class G_Mirt_UIPopupEventExchange : G_PopupBase
         UpdateEventCurrency();
         m_vLabel_event_banner_title.Text = strTitle;
         m_vLabel_event_banner_desc.Text = strDesc;
-        m_vLabel_left.Text = m_vLabel_drop_info.Text = m_vLabel_event_caution.Text = m_vLabel_event_over_info.Text = "";
+        ShowTimeLeft();
+        m_vLabel_drop_info.Text = m_vLabel_event_caution.Text = m_vLabel_event_over_info.Text = "";
         if (Event is null)
             return;
         string strCurrency = G_Text.Get(G_Calculator.GetCurrencyNameKey(Event.a_eCostCurrencyType));
         ResetUILabelText(m_vLabel_drop_info, "text_key_event_drop_info", strCurrency, 2);
         ResetUILabelText(m_vLabel_event_caution, "text_key_exchange_event_caution", strCurrency);
         ResetUILabelText(m_vLabel_event_over_info, "text_key_event_over_info", strCurrency);
-        m_vLabel_left.Text = G_Calculator.GetTimeLeftText(Event.a_vEndTime);
     }
+
+    void ShowTimeLeft() => m_vLabel_left.Text = Event is null ? "" : G_Calculator.GetTimeLeftText(Event.a_vEndTime);
 
     void ResetProductList() =>
         G_ProductList.Fill(m_vProductItems, m_vScrollView, m_vGrid,
@@ -65,7 +67,12 @@ public class G_Mirt_UIPopupEventExchange : G_PopupBase
         ResetUILabelText(m_vLabel_currency_value, "text_key_event_currency_value", G_Calculator.GetShortAmount(iBalance, 100_001));
     }
 
-    public void UpdateList() => G_ProductList.Update(m_vProductItems);
+    /// <summary>Also at midnight: the stall may stand open for days.</summary>
+    public void UpdateList()
+    {
+        G_ProductList.Update(m_vProductItems);
+        ShowTimeLeft();
+    }
 
     public void OnTouchedBuy(int iProductID) =>
         Hud?.ShowProductDetailPopup(iProductID, iCount => m_vSale.ProcessProductPayment(iProductID, iCount));
