@@ -147,10 +147,13 @@ public class G_UIPopupSpawnReward : G_PopupBase
         Finish();
     }
 
+    /// <summary>Before the end it only skips, but who wants to leave pays for no further summon.</summary>
     public override void OnBtnClose()
     {
         if (!m_bFinish)
         {
+            if (a_bAuto)
+                TouchedAuto();
             OnSkip();
             return;
         }

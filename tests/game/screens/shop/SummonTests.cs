@@ -107,6 +107,18 @@ public class SummonTests : PlayedGame
     }
 
     [Fact]
+    public void Who_wants_to_leave_pays_for_no_further_summon()
+    {
+        Open(1300);
+        Summon.OnTouchedSpawn_1(false);
+        Host.Run(1.1);
+        Result!.TouchedAuto();
+        Result.OnBtnClose();
+        Host.Run(5);
+        Assert.Equal(1000, Ruby);
+    }
+
+    [Fact]
     public void Without_ads_a_free_summon_comes_at_once_and_then_rests()
     {
         Open(0);
