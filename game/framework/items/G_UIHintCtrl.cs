@@ -3,7 +3,7 @@ namespace Lanternfall;
 /// <summary>Explains a thing while it is held. After a mere tap it stays until it is read, or until the next touch.</summary>
 public abstract class G_UIHintCtrl : G_UIBase
 {
-    const float m_fReadingTime = 2.5f;
+    const float m_fReadingTime = 6;
 
     /// <summary>When it goes by itself; null while a finger holds it.</summary>
     double? m_dEnd;

@@ -99,9 +99,9 @@ public class SceneTests : ScreenTest
 
         m_vScene.ShowCurrencyTooltip(GT_CurrencyType.Gold, 0, 0, 0);
         m_vScene.LingerTooltips();
-        Host.Run(1);
+        Host.Run(5);
         Assert.True(Shown());
-        Host.Run(3);
+        Host.Run(2);
         Assert.False(Shown());
     }
 
