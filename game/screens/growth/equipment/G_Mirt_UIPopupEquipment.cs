@@ -115,7 +115,7 @@ public class G_Mirt_UIPopupEquipment : G_UICollectionPopup
             }
         if (iMade == 0)
         {
-            ShowToast("text_key_not_enough_material_for_batch_synthesis");
+            ShowToast(G_Calculator.Fill("text_key_not_enough_material_for_batch_synthesis", SynthesisCost));
             return;
         }
         Player.SaveAndFlagEquipment();
