@@ -60,7 +60,7 @@ public class MainMenuTests : HudTest
     }
 
     [Theory]
-    [InlineData("m_vMiniMenu_challenge"), InlineData("m_vOpenMenuGroup"), InlineData("m_vMainView"), InlineData("m_vCharacterDetailInfoView")]
+    [InlineData("m_vMiniMenu_challenge"), InlineData("m_vOpenMenuGroup"), InlineData("m_vMainView"), InlineData("m_vCharacterDetailInfoView"), InlineData("m_vSaveUI")]
     public void The_back_key_closes_a_panel_beside_the_fight_before_it_asks_to_leave(string strPanel)
     {
         Host.Run(3);
@@ -69,6 +69,7 @@ public class MainMenuTests : HudTest
             "m_vMiniMenu_challenge" => Hud.OnTouchedChallenge,
             "m_vOpenMenuGroup" => Hud.OnBtnMenuOpen,
             "m_vMainView" => Hud.ShowQuestMenu,
+            "m_vSaveUI" => () => Scene.m_vBatterySaveModeSystem.ChangeBatterySaveModeState(true),
             _ => Scene.m_vAccountSystemUI.OnBtnCharacterDetailInfo,
         };
         vOpen();
