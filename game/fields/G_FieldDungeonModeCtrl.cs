@@ -36,7 +36,11 @@ public partial class G_FieldDungeonModeCtrl : G_FieldModeBaseCtrl
     {
         ResetMode();
         if (Row<G_StageData>(iStageID) is { } vStage)
+        {
             a_vUICtrl?.ResetDungeonContents(vStage.a_eSubType, GetTimeLimit(vStage));
+            // It shows through the curtain, and named the dungeon before.
+            a_vUICtrl?.UpdateDungeonInfo(vStage);
+        }
         GoTo(iStageID);
     }
 
