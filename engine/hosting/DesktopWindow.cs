@@ -53,7 +53,10 @@ internal sealed unsafe partial class DesktopWindow : IDisposable
         SDL_GL_SetSwapInterval(options.Shot is null ? 1 : 0);
         SDL_SetWindowMinimumSize(window, DesktopOptions.LeastWidth, DesktopOptions.LeastHeight);
         if (OperatingSystem.IsLinux())
+        {
+            X11.OutliveFailures(window);
             X11.HearWords(window);
+        }
         Graphics = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         // Windows without a driver for its graphics card has an OpenGL of its own, from the last century, and gives that.
         int version = 0;

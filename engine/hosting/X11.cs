@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Lanternfall.Engine;
 
-/// <summary>What the library leaves undone for the input methods of Linux.</summary>
+/// <summary>What the library leaves undone for the windows and input methods of Linux.</summary>
 static unsafe partial class X11
 {
     const int KeyPress = 2, FocusIn = 9, FocusOut = 10;
@@ -19,6 +19,24 @@ static unsafe partial class X11
     /// letter: until the game is started again, the window hears of neither.
     /// </summary>
     public static bool MethodEnded => ended || (ended = reached != 0 && XGetSelectionOwner(display, method) != reached);
+
+    /// <summary>
+    /// Goes on after a request that failed: the system's library would end the program. When a window closes or gets another frame,
+    /// the old one may be gone before it is asked where it stands.
+    /// </summary>
+    public static void OutliveFailures(SDL_Window* window)
+    {
+        if (DisplayOf(window) != 0)
+            XSetErrorHandler(&GoOn);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int GoOn(nint display, byte* failure)
+    {
+        const int error = 32, request = 33;
+        Log.Once(LogLevel.Information, $"X11: request {failure[request]} ended with error {failure[error]}");
+        return 0;
+    }
 
     /// <summary>To be called once, when there is a window.</summary>
     public static void HearWords(SDL_Window* window)
@@ -73,6 +91,9 @@ static unsafe partial class X11
         [FieldOffset(80)] public int Held;
         [FieldOffset(84)] public int Code;
     }
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nint XSetErrorHandler(delegate* unmanaged[Cdecl]<nint, byte*, int> handler);
 
     [LibraryImport("libX11.so.6")]
     private static partial int XFilterEvent(Key* asked, nint window);
