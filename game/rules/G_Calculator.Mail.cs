@@ -37,7 +37,7 @@ public static partial class G_Calculator
         {
             GT_MailChartType.Currency when Currency((GT_CurrencyType)iType) is null => ERROR_BASE_IS_NULL,
             GT_MailChartType.Currency => Player.GiveStacked(GT_RewardType.Currency, GT_EquipmentType.None, iType, iAmount, vRetData),
-            GT_MailChartType.Item when !bMail && (GT_EquipmentType)iType == GT_EquipmentType.Extra => GiveWhatFits(GT_RewardType.Item, GT_EquipmentType.Extra, iValue, iAmount, vRetData),
+            GT_MailChartType.Item when (GT_EquipmentType)iType == GT_EquipmentType.Extra => GiveWhatFits(GT_RewardType.Item, GT_EquipmentType.Extra, iValue, iAmount, vRetData),
             GT_MailChartType.Item => ApplyItem((GT_EquipmentType)iType, iValue, iAmount, vRetData),
             GT_MailChartType.Skill => Player.GiveStacked(GT_RewardType.Skill, GT_EquipmentType.None, iType, iAmount, vRetData),
             GT_MailChartType.CS => ApplyProduct(iValue, vRetData, bMail),
@@ -100,7 +100,7 @@ public static partial class G_Calculator
 
     static GT_GlobalResultCode ApplyRewards(G_ProductData vProduct, List<G_RewardData> vRewards, List<G_UIRewardInfoClass> vRetData, bool bMail)
     {
-        var eCode = GiveAll(vRewards, vRetData, bMail);
+        var eCode = GiveAll(vRewards, vRetData);
         if (eCode != SUCCESS)
         {
             News.RewardFailed(eCode);
@@ -114,18 +114,18 @@ public static partial class G_Calculator
         return SUCCESS;
     }
 
-    static GT_GlobalResultCode GiveAll(List<G_RewardData> vRewards, List<G_UIRewardInfoClass> vRetData, bool bMail)
+    static GT_GlobalResultCode GiveAll(List<G_RewardData> vRewards, List<G_UIRewardInfoClass> vRetData)
     {
         foreach (var (eType, eKind, iID, iAmount) in vRewards.Select(v => (v.a_eType, v.a_eDetailType, v.a_iValue, v.a_iCount)))
         {
-            var eCode = bMail ? Player.GiveStacked(eType, eKind, iID, iAmount, vRetData) : GiveWhatFits(eType, eKind, iID, iAmount, vRetData);
-            if (eCode != SUCCESS && (bMail || eCode != ERROR_CANT_REWARD_FULL_EXTRAGEAR_INVEN))
+            var eCode = GiveWhatFits(eType, eKind, iID, iAmount, vRetData);
+            if (eCode is not (SUCCESS or ERROR_CANT_REWARD_FULL_EXTRAGEAR_INVEN))
                 return eCode;
         }
         return SUCCESS;
     }
 
-    /// <summary>A coupon can't be kept for later as a letter can: of its runes come as many as fit, and the player hears of it.</summary>
+    /// <summary>The server has given it away and won't do so again: of its runes come as many as fit, and the player hears of it.</summary>
     static GT_GlobalResultCode GiveWhatFits(GT_RewardType eType, GT_EquipmentType eKind, int iID, BigInteger iAmount, List<G_UIRewardInfoClass> vRetData)
     {
         if (eType != GT_RewardType.Item || eKind != GT_EquipmentType.Extra || iAmount <= Player.a_vUserEquipmentData.FreeRunes)

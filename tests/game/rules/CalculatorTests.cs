@@ -129,12 +129,12 @@ public class CalculatorTests : PlayerTest
             var vData = JsonNode.Parse(strJson);
             return G_Calculator.ApplyReceiveMail(vData, ref vGot);
         }
-        Assert.Equal([0, 0, 2, 3, 3, 0, 1], new[]
+        Assert.Equal([0, 0, 2, 3, 3, 0], new[]
         {
             Open("""{"CHART_TYPE":1,"TYPE":101,"VALUE":0,"amount":"5"}"""), Open("""{"CHART_TYPE":1,"TYPE":101,"VALUE":0,"amount":6}"""),
             Open("""{"CHART_TYPE":1,"TYPE":102,"VALUE":0,"amount":5}"""), Open("""{"CHART_TYPE":1,"TYPE":101,"VALUE":0}"""),
             Open("""{"CHART_TYPE":1,"TYPE":101,"VALUE":0,"amount":"9999999999"}"""),
-            Open("""{"CHART_TYPE":2,"TYPE":200,"VALUE":1,"amount":2}"""), Open("""{"CHART_TYPE":2,"TYPE":200,"VALUE":1,"amount":2}"""),
+            Open("""{"CHART_TYPE":2,"TYPE":200,"VALUE":1,"amount":2}"""),
         });
         Assert.Equal((11, 2, "11 2"), ((int)Player.a_vUserCurrencyData.GetCurrency(GT_CurrencyType.Gold), Player.a_vUserEquipmentData.GetExtraListCount(), string.Join(" ", vGot!.Select(v => v.a_iAmount))));
 
@@ -144,15 +144,17 @@ public class CalculatorTests : PlayerTest
         Assert.Equal(("a,c", 0, "Treasure Vault of the GuardianWeekly"), (G_Calculator.GetExceptMails(), G_Calculator.CheckMailAttachment(strB), Player.a_vUserMailBoxData.m_vMailList[0].a_strTitle));
     }
 
-    [Fact]
-    public void A_coupon_brings_as_many_runes_as_fit_and_everything_else()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_letter_that_is_open_and_a_coupon_bring_as_many_runes_as_fit_and_everything_else(bool bLetter)
     {
         Rows(GT_DataTable.ExtraGear, """[{"ID":1,"EXTRA_GEAR_TYPE":2}]""");
         Rows(GT_DataTable.GlobalVariable, $$"""[{"ID":{{(int)GT_GlobalVariable.EXTRA_GEAR_INVENTORY_CAPACITY}},"VARIABLE":"EXTRA_GEAR_INVENTORY_CAPACITY","VAR_VALUE":3}]""");
         Rows(GT_DataTable.Reward, $$"""[{"ID":1,"REWARD_ID":1,"TYPE":{{(int)GT_RewardType.Item}},"DETAIL_TYPE":200,"VALUE":1,"COUNT":5},{"ID":2,"REWARD_ID":1,"TYPE":{{(int)GT_RewardType.Currency}},"VALUE":101,"COUNT":7}]""");
         Rows(GT_DataTable.Product, """[{"ID":9,"REWARD_ID":1}]""");
         List<G_UIRewardInfoClass>? vGot = null;
-        int Redeem(string strJson) => G_Calculator.ApplyCoupon(JsonNode.Parse(strJson), ref vGot);
+        int Redeem(string strJson) => bLetter ? G_Calculator.ApplyReceiveMail(JsonNode.Parse(strJson), ref vGot) : G_Calculator.ApplyCoupon(JsonNode.Parse(strJson), ref vGot);
         Assert.Equal((0, 0, 1), (Redeem("""{"CHART_TYPE":2,"TYPE":200,"VALUE":1,"amount":1}"""), Redeem("""{"CHART_TYPE":4,"TYPE":0,"VALUE":9,"amount":1}"""),
             Redeem("""{"CHART_TYPE":2,"TYPE":200,"VALUE":1,"amount":1}""")));
         Assert.Equal((3, "1x3 101x7"), (Player.a_vUserEquipmentData.GetExtraListCount(), string.Join(' ', vGot!.Select(v => $"{v.a_iValue}x{v.a_iAmount}"))));
