@@ -22,6 +22,9 @@ public partial class G_MainCameraProduction : G_Object
     /// <summary>Pans to the boss of a dungeon.</summary>
     protected bool m_bBossProduction;
 
+    /// <summary>On its way to a boss. Who gives up before it has set out must not see it leave.</summary>
+    Routine? m_vWayToBoss;
+
     protected Camera? m_vMainCamera, m_vFieldCamera;
 
     /// <summary>At rest.</summary>
@@ -80,7 +83,7 @@ public partial class G_MainCameraProduction : G_Object
     }
 
     /// <summary>Jumps close to the boss of a stage.</summary>
-    public void StartFieldBossCam(float fBossX) => StartRoutine(ProcessFieldBossCam(fBossX));
+    public void StartFieldBossCam(float fBossX) => m_vWayToBoss = StartRoutine(ProcessFieldBossCam(fBossX));
 
     IEnumerator ProcessFieldBossCam(float fBossX)
     {
@@ -94,6 +97,7 @@ public partial class G_MainCameraProduction : G_Object
 
     public void ReleaseFieldBossCam()
     {
+        m_vWayToBoss?.Stop();
         Object.LocalPosition = m_vOriginCamPos;
         SetFieldOfView(m_fOriginFieldOfView, m_fFieldOfView_FieldBoss);
         m_bBossCamMoveComplete = m_bBossProduction = false;
@@ -108,7 +112,7 @@ public partial class G_MainCameraProduction : G_Object
     }
 
     /// <summary>Pans to the boss of a dungeon.</summary>
-    public void StartBossCam(Vector3 vBossPos) => StartRoutine(ProcessBossCam(vBossPos.X));
+    public void StartBossCam(Vector3 vBossPos) => m_vWayToBoss = StartRoutine(ProcessBossCam(vBossPos.X));
 
     IEnumerator ProcessBossCam(float fBossX)
     {
@@ -124,6 +128,7 @@ public partial class G_MainCameraProduction : G_Object
 
     public void ReleaseBossCam()
     {
+        m_vWayToBoss?.Stop();
         m_bBossProduction = false;
         m_vTargetCamPos = m_vPrevTargetCamPos;
     }

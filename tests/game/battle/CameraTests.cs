@@ -78,5 +78,10 @@ public sealed class CameraTests : PlayedGame
         Camera.ReleaseBossCam();
         Host.Run(3);
         Assert.Equal(0, Camera.Object.Position.X, 0.01f);
+        // Given up before it has set out.
+        Camera.StartBossCam(new Vector3(10, 0, 3));
+        Camera.ReleaseBossCam();
+        Host.Run(1);
+        Assert.Equal(0, Camera.Object.Position.X, 0.01f);
     }
 }
