@@ -5,6 +5,8 @@ public class Device
 {
     /// <summary>System language as an ISO code with region, "en-US".</summary>
     public virtual string Language { get; set; } = "en-US";
+
+    /// <summary>Of the game: three numbers of one digit each. Their digits count as one number, so who has played 1.0.10 would be too new for 1.1.0.</summary>
     public virtual string Version { get; set; } = "1.0.0";
 
     /// <summary>A stable text that tells this machine and user from others.</summary>
