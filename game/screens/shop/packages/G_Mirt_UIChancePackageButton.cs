@@ -37,7 +37,8 @@ public class G_Mirt_UIChancePackageButton : G_UIBase
 
     void UpdateRemainTime()
     {
-        m_vCurrentTime = m_vCurrentTime.AddSeconds(1);
+        // The button rests while the hero is in a dungeon, and a clock that was ahead may have been put right.
+        (m_vCurrentTime, m_vEndTime) = (Now, Offer.m_vChancePackageEndTime);
         if (m_vCurrentTime <= m_vEndTime)
         {
             var vLeft = m_vEndTime - m_vCurrentTime;

@@ -177,6 +177,19 @@ public class ShopTests : PlayedGame
     }
 
     [Fact]
+    public void An_offer_runs_out_while_the_hero_is_in_a_dungeon()
+    {
+        G_Calculator.CheckShowChancePackage();
+        Hud.CheckChancePackage(false);
+        Hud.DisableObject();
+        G_DuvoBackendMGR.a_instance.a_vServerTime = Player.a_vUserOptionData.m_vChancePackageEndTime;
+        Host.Run(1.1);
+        Hud.EnableObject();
+        Host.Run(1.1);
+        Assert.False(Hud.a_vButton_chance_package!.Object.ActiveSelf);
+    }
+
+    [Fact]
     public void The_festival_trades_for_its_tickets()
     {
         Player.a_vUserCurrencyData.SetCurrency(GT_CurrencyType.EventShopTicket1, 350);
