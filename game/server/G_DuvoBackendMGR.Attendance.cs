@@ -65,6 +65,8 @@ public partial class G_DuvoBackendMGR
     {
         if (G_PassData.m_vAttendancePassData is not { } vPass)
             return false;
+        // The refresh that begins a claimed one anew may still wait for the server: it would take this day along.
+        G_Calculator.ResetPassData();
         var vMission = Player.a_vUserMissionData.m_dicMissionProgressData.GetValueOrDefault(vPass.a_iMissionID);
         var vOwn = Player.a_vUserShopData.m_dicPassData.GetValueOrDefault(vPass.a_iID);
         if (vMission is null || vMission.m_iValue != vPass.a_iLevelCount || vOwn is null || Player.a_vUserShopData.IsThrough(vPass, vOwn))

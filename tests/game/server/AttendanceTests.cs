@@ -21,6 +21,20 @@ public class AttendanceTests : SignedInGame
         Assert.Equal(0, days.m_iProgress);
     }
 
+    [Fact]
+    public void The_first_day_after_a_claimed_pass_counts_for_its_next_round_before_the_server_has_answered()
+    {
+        Host.Run(1);
+        var pass = G_PassData.m_vAttendancePassData!;
+        G_MissionProgressData? days = null;
+        Player.a_vUserMissionData.GetProcessMissionData(pass.a_iMissionID, ref days);
+        days!.m_iValue = Player.a_vUserShopData.m_dicPassData[pass.a_iID].m_iNormalRewardLevel = pass.a_iLevelCount;
+        SceneObject.FindComponent<G_Mirt_UIPopupAttendance>()!.TouchedReceive();
+        Server.StartRoutine(Server.CheckInitializeRefreshContents());
+        Host.Run(1);
+        Assert.Equal(1, days.m_iValue);
+    }
+
     [Theory]
     [InlineData(59, 0)]
     [InlineData(90, 1)]
