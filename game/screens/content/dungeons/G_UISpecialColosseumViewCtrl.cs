@@ -37,6 +37,9 @@ public class G_UISpecialColosseumViewCtrl : G_UIBase
         m_vRankingTabGroupCtrl.OnButtonTouched((int)GT_Mirt_RankingTab.Weekly);
         var vToday = Server.a_vServerTime.Date;
         m_vLabel_remain_season.Text = G_Calculator.GetTimeLeftText(vToday.AddDays(7 - (int)vToday.DayOfWeek) + m_vSeasonEnd);
+        // The run is measured against it. Who comes from another device or region has it on the server alone.
+        if (Player.a_vUserRankingData.GetValue(GT_RankingType.ZorevuRaveAllTime) == 0)
+            Server.GetAroundRankings(GT_RankingType.ZorevuRaveAllTime, 0, static _ => { });
     }
 
     public void OnTouchedRankingTabButton(int iTab)

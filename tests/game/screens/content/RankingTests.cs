@@ -54,6 +54,19 @@ public class RankingTests : SignedInGame
     }
 
     [Fact]
+    public void Who_comes_from_another_device_finds_his_best_run_at_the_treasure_houses_door()
+    {
+        Player.a_vUserRankingData.m_vTreasureHouseData_AllTime.m_iScore = 4205;
+        Server.UpdateUserRankingData(GT_RankingType.ZorevuRaveAllTime);
+        Host.Run(0.5);
+        Player.a_vUserRankingData.Clear();
+        Hud.ShowDungeonPopup(null, GT_UIShortcutType.Challenge_Special_Dungeon);
+        Hud.a_vUIPopupDungeonMove!.OnTouchedDungeonSelect(GT_FieldSubType.Dungeon_TreasureHouse);
+        Host.Run(0.5);
+        Assert.Equal(4205, Player.a_vUserRankingData.m_vTreasureHouseData_AllTime.m_iScore);
+    }
+
+    [Fact]
     public void A_season_pays_by_letter_and_the_next_begins_without_a_place()
     {
         Player.a_vUserRankingData.m_vTreasureHouseData_Weekly.m_iScore = 4205;
