@@ -65,6 +65,8 @@ public partial class G_UIGameSceneCtrl
             m_vSideMenuSystemUI.UpdateQuestUI(vRow.a_iID);
         if (vRow.a_eCategory == GT_MissionCategory.PassMission && G_GameMGR.a_instance.a_eSubType == GT_FieldSubType.Stage_Normal)
             m_vNormalModeUI.UpdatePassUIProcessValue(vRow.a_iID);
+        if (vRow.a_eSubCategory == GT_MissionSubCategory.Sub_Event_StageClear)
+            m_vNormalModeUI.UpdateEventStageClear();
         if (m_vSideMenuSystemUI != null && vEntry.State == GT_MissionStateType.Complete && vRow.a_eType != GT_MissionType.Kill_Monster)
             m_vSideMenuSystemUI.UpdateQuestNotice();
         m_vNormalModeUI.UpdateQuestNotice();

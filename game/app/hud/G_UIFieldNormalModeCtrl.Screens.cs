@@ -45,6 +45,8 @@ public partial class G_UIFieldNormalModeCtrl
 
     public void UpdatePassUIProcessValue(int iMissionID) => ForShown(m_vUIPopupPass, v => v.UpdateProcessValue(iMissionID));
 
+    public void UpdateEventStageClear() => ForShown(m_vMirtPopupEventStageClear, v => v.UpdateAll());
+
     /// <summary>What can be bought has changed without their doing.</summary>
     public void UpdateShops()
     {

@@ -75,6 +75,8 @@ public class QuestTests : PlayedGame
         {
             Assert.Empty(Gain(vRow.TouchedReward));
             Player.a_vUserMissionData.Report(Data(vRow).a_eType, 1, Data(vRow).a_iConditionValue, bAdd: false);
+            // The fight goes on beside the open window.
+            Assert.False(vRow.Object.GetComponentBelow<G_UIButtonDisableCtrl>()!.a_bDisable);
             vRow.GetRewardList(out var vRewards);
             Assert.Equal([vRewards![0].a_iCount], Gain(vRow.TouchedReward).Values);
             Assert.Empty(Gain(vRow.TouchedReward));
