@@ -56,7 +56,7 @@ public class G_Mirt_UIPopupRanking : G_PopupBase
         base.OnBtnClose();
     }
 
-    IEnumerator ResetRankingData(GT_RankingType eType) => G_RankingBoard.Refresh(eType, false, m_arrayExceptErrorCode, vList =>
+    IEnumerator ResetRankingData(GT_RankingType eType) => G_RankingBoard.Refresh(eType, m_iMyCostumeID == 0, m_arrayExceptErrorCode, vList =>
     {
         m_vRankingData = vList;
         SetRankingListUI(eType);
