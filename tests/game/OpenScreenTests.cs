@@ -37,10 +37,12 @@ public class OpenScreenTests : HudTest
         ["quests"] = () => Hud.ShowQuestMenu(),
     };
 
+    /// <summary>From monsters, and from the offer that opens over everything after a lost fight.</summary>
     static readonly GT_CurrencyType[] m_arrayDrops =
     [
         GT_CurrencyType.Gold, GT_CurrencyType.Aether, GT_CurrencyType.Circuit_Equipment, GT_CurrencyType.Circuit_Skill, GT_CurrencyType.Circuit_SupportUnit,
         GT_CurrencyType.Circuit_OverLevel, GT_CurrencyType.Feather, GT_CurrencyType.EventShopTicket1,
+        GT_CurrencyType.Ruby, GT_CurrencyType.Talent, GT_CurrencyType.Kit_Potential,
     ];
 
     static readonly Dictionary<string, Action> m_dicNews = new()

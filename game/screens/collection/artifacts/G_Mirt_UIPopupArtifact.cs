@@ -127,6 +127,8 @@ public class G_Mirt_UIPopupArtifact : G_PopupBase
         base.UpdateCurrency(eType);
         if (eType == GT_CurrencyType.ArtifactPiece)
             m_vAdvancedView.UpdateExchangeInfo();
+        m_vNormalView.UpdateCurrency(eType);
+        m_vAdvancedView.UpdateCurrency(eType);
     }
 
     public override void OnBtnClose()

@@ -43,6 +43,13 @@ public abstract class G_UIArtifactSpawnView : G_UIBase
             a_arrayOffers[i].Button.SetDisable(G_Calculator.GetShortage(a_eCurrency, m_vPrices[i].Cost));
     }
 
+    /// <summary>An offer may open over the trunks and bring what they cost.</summary>
+    public void UpdateCurrency(GT_CurrencyType eType)
+    {
+        if (eType == a_eCurrency)
+            UpdateSpawnButtonState();
+    }
+
     /// <param name="iOffer">From 0.</param>
     protected void Summon(int iOffer)
     {

@@ -113,6 +113,16 @@ public class G_UIPopupSettingPotential : G_PopupBase, ILevelup
         SetDisable(G_Calculator.GetShortage(GT_CurrencyType.Kit_Potential, m_iCost));
     }
 
+    /// <summary>Kits go with every roll, and come from offers that open over this window.</summary>
+    public override void UpdateCurrency(GT_CurrencyType eType)
+    {
+        base.UpdateCurrency(eType);
+        if (eType != GT_CurrencyType.Kit_Potential)
+            return;
+        m_vBalance.UpdateCurrency();
+        SetCostInfo();
+    }
+
     (GT_CurrencyType Type, BigInteger Amount) ILevelup.a_vCost => (GT_CurrencyType.Kit_Potential, m_iCost);
     GT_UIContentsType ILevelup.a_eReleaseContents => GT_UIContentsType.Equipment;
     void ILevelup.ShowRefusal() => SetCostInfo();
@@ -153,7 +163,6 @@ public class G_UIPopupSettingPotential : G_PopupBase, ILevelup
 
     void ILevelup.ShowLevel(bool bSuccess)
     {
-        m_vBalance.UpdateCurrency();
         if (!bSuccess)
             return;
         ReadPotential();
