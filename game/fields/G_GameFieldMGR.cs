@@ -25,7 +25,7 @@ public partial class G_GameFieldMGR : G_SimpleMGR<G_GameFieldMGR>
     public static G_CharacterUnit? a_vCharUnit => a_instance.m_vCharUnit is { Alive: true } vUnit ? vUnit : null;
     public static G_CharacterUnitStatus? a_vCharStatus => a_vCharUnit?.m_vStatus;
 
-    /// <summary>Somebody watches the fight: the screen doesn't save power, and the character's camera is on.</summary>
+    /// <summary>The screen doesn't save power. A window that covers the fight changes nothing: it is heard there, and its last blow is slow.</summary>
     public static bool a_bSeen => G_GameMGR.a_vGameSceneCtrl is not { a_bBatterySaveModeState: true }
         && a_vCharUnit is { m_vMainCameraAnchor.ActiveInHierarchy: true };
 

@@ -7,7 +7,7 @@ public partial class G_CharacterUnit
     const float m_fStageFieldOfView = 30;
     const float m_fNearFieldOfView = 25;
 
-    /// <summary>Carries the cameras. Active while they look at the fight.</summary>
+    /// <summary>Carries the cameras. Stays active under windows that cover the fight: there the cameras only draw nothing.</summary>
     public SceneObject m_vMainCameraAnchor;
     public G_MainCameraProduction? m_vCameraProduction;
     protected bool m_bCameraState = true;

@@ -85,7 +85,7 @@ public partial class G_SoundManager : G_SimpleMGR<G_SoundManager>
         return false;
     }
 
-    /// <summary>Sounds of the fight: silent while the player saves battery or looks at another place.</summary>
+    /// <summary>Sounds of the fight: silent while the player saves battery.</summary>
     public void PlayOnGame(string strID, bool bCoolTime)
     {
         if (G_GameFieldMGR.a_bSeen)
