@@ -6,7 +6,7 @@ namespace Lanternfall.Bench;
 
 /// <summary>
 /// The real game in a window, the hero among twenty monsters, drawn as fast as it goes. In turns with it the bare
-/// graphics library draws the same pictures from the same textures, and as many pixels are drawn as layers that fill the
+/// graphics library draws the same pictures from the same textures, and as many pixels are drawn as rectangles that fill the
 /// window. Takes the window's size (1280x720).
 /// </summary>
 static class Drawing
@@ -29,9 +29,9 @@ static class Drawing
     /// <summary>Waits for the fight, times the game and the bare library in turns, then quits.</summary>
     sealed class Meter : Component
     {
-        readonly List<double> game = [], bare = [], work = [], bareWork = [], layersWork = [], pixels = [];
+        readonly List<double> game = [], bare = [], work = [], bareWork = [], rectanglesWork = [], pixels = [];
         PlainRenderer? library;
-        FullLayers? layers;
+        FullRectangles? rectangles;
         double fightSince = double.NaN, steadySince = double.NaN;
         int frame;
         Moment start;
@@ -74,11 +74,11 @@ static class Drawing
             library.Draw(Frames);
             bare.Add(start.Milliseconds / Frames);
             bareWork.Add(start.Work / Frames);
-            layers ??= new FullLayers(Game.Window);
-            pixels.Add(layers.Measure(Game.LastPicture));
+            rectangles ??= new FullRectangles(Game.Window);
+            pixels.Add(rectangles.Measure(Game.LastPicture));
             start = Moment.Now;
-            layers.Draw();
-            layersWork.Add(start.Work / Frames);
+            rectangles.Draw();
+            rectanglesWork.Add(start.Work / Frames);
             frame = 0;
         }
 
@@ -100,7 +100,7 @@ static class Drawing
             double ours = Middle(game), library = Middle(bare);
             Console.WriteLine($"{ours:0.00} ms a frame ({1000 / ours:0} a second), the bare library {library:0.00} ms: {ours / library:0.00} times as long");
             Console.WriteLine($"{Middle(work):0.0} ms of work for all cores, the bare library {Middle(bareWork):0.0} ms");
-            Console.WriteLine($"{Middle(layersWork):0.0} ms for as many pixels in layers that fill the window ({Middle(pixels):0.0} of them): the game takes {Middle(work) / Middle(layersWork):0.0} times the work");
+            Console.WriteLine($"{Middle(rectanglesWork):0.0} ms for as many pixels in rectangles that fill the window ({Middle(pixels):0.0} of them): the game takes {Middle(work) / Middle(rectanglesWork):0.0} times the work");
             Console.WriteLine($"{Game.LastPicture.Count} quads in {Game.LastPicture.Runs.Length} calls, {garbage / 1024 / Steady:0} KB of garbage a second at 60 frames");
             Console.WriteLine($"{Process.GetCurrentProcess().WorkingSet64 / 1e6:0} MB of memory");
         }
@@ -119,7 +119,7 @@ static class Drawing
     static double Middle(List<double> times) => times.Order().ElementAt(times.Count / 2);
 
     /// <summary>The least work that a picture of so many pixels can take: a few large quads, upright and in their own colours.</summary>
-    sealed class FullLayers
+    sealed class FullRectangles
     {
         readonly DesktopWindow window;
         readonly int width, height;
@@ -127,7 +127,7 @@ static class Drawing
         readonly QuadBuffer quads = new();
         readonly uint texture;
 
-        public FullLayers(DesktopWindow window)
+        public FullRectangles(DesktopWindow window)
         {
             this.window = window;
             (width, height) = window.Size;
@@ -135,15 +135,15 @@ static class Drawing
             texture = card.MakeTexture(width, height, new byte[width * height * 4], repeat: false);
         }
 
-        /// <summary>Makes as many layers as the picture has pixels; the last one may fill only a part of the window.</summary>
+        /// <summary>Makes as many rectangles as the picture has pixels; the last one may fill only a part of the window.</summary>
         public double Measure(QuadBuffer picture)
         {
-            double layers = 0;
+            double rectangles = 0;
             foreach (ref readonly var run in picture.Runs)
                 for (int i = run.First; i < run.First + run.Count; i++)
-                    layers += PixelsOf(picture.Vertices.Slice(i * 4, 4), run.Clip) / width / height;
+                    rectangles += PixelsOf(picture.Vertices.Slice(i * 4, 4), run.Clip) / width / height;
             quads.Clear();
-            for (double left = layers; left > 0; left--)
+            for (double left = rectangles; left > 0; left--)
             {
                 float share = (float)Math.Min(left, 1);
                 var corners = quads.Add(texture, default, Shading.Copied);
@@ -153,7 +153,7 @@ static class Drawing
                     corners[i] = new Vertex { At = corner * new Vector2(width, height), Texel = corner, Tint = uint.MaxValue };
                 }
             }
-            return layers;
+            return rectangles;
         }
 
         /// <summary>What is turned and only partly seen counts with the share of its box that is seen.</summary>

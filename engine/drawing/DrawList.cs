@@ -14,14 +14,14 @@ public sealed partial class DrawList
 
     readonly Atlas atlas;
     readonly QuadBuffer window = new();
-    readonly LayerSheet? sheet;
+    readonly FadeSheet? sheet;
     QuadBuffer into;
     Matrix3x2 place = Matrix3x2.Identity, toPixels = Matrix3x2.Identity, unitsToPixels = Matrix3x2.Identity;
     Vector2 pixels;
     Scissor clip;
     Rect? clipArea;
 
-    internal DrawList(Atlas atlas, LayerSheet? sheet = null)
+    internal DrawList(Atlas atlas, FadeSheet? sheet = null)
     {
         this.atlas = atlas;
         this.sheet = sheet;

@@ -19,7 +19,7 @@ internal sealed class FramePainter : IDisposable
     readonly GraphicsCard card;
     readonly WorldView world;
     readonly Surround? surround;
-    LayerSheet sheet;
+    FadeSheet sheet;
     Atlas atlas;
     DrawList list;
     (int Width, int Height) size;
@@ -98,7 +98,7 @@ internal sealed class FramePainter : IDisposable
         height > 900 ? new Atlas(card, 4096, mostPages: height > Large ? 4 : 2, ahead: 0, before) : new Atlas(card, 2048, mostPages: 4, ahead: 5, before);
 
     /// <summary>Has room for the largest boss.</summary>
-    LayerSheet MakeSheet(int height) => new(height > Large ? card.MakeTarget(4096, 2048) : card.MakeTarget(2048, 1024));
+    FadeSheet MakeSheet(int height) => new(height > Large ? card.MakeTarget(4096, 2048) : card.MakeTarget(2048, 1024));
 
     public void Dispose()
     {

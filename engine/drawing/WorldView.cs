@@ -3,10 +3,10 @@ namespace Lanternfall.Engine;
 /// <summary>Draws the world flat, as its cameras see it, see <see cref="FlatView"/>.</summary>
 internal sealed class WorldView(ITextures textures)
 {
-    static readonly int screenLayer = Layers.Mask("UI");
+    static readonly int screenMask = Layers.Mask("UI");
 
     readonly WorldItems items = new();
-    readonly BackdropLayers backdrops = new(textures);
+    readonly BackdropPlanes backdrops = new(textures);
     string shownScenery = "";
     Color dust = Color.White;
 
@@ -29,7 +29,7 @@ internal sealed class WorldView(ITextures textures)
         foreach (var camera in items.Cameras)
         {
             seen |= camera.Mask;
-            if (camera.Mask == screenLayer)
+            if (camera.Mask == screenMask)
                 ScreenShake = new Vector2(Soft(camera.Object.LocalPosition.X), Soft(camera.Object.LocalPosition.Y)) * -ScreenSpace.UnitsPerWorld;
             // The camera that sees ordinary things gives the view; others only add layers.
             if (leading is null || (leading.Mask & 1) == 0 && (camera.Mask & 1) != 0)

@@ -48,12 +48,12 @@ public partial class Figure : IScreenItem
         if (fade <= 0)
             return;
         if (fade < 1)
-            list.OpenLayer();
+            list.OpenFade();
         var place = DrawingPlace(rig);
         DrawEcho(list, moment, place);
         DrawWithOverlays(list, moment, place, new Tint(Color, Flash));
         if (fade < 1)
-            list.CloseLayer(fade);
+            list.CloseFade(fade);
     }
 
     void DrawWithOverlays(DrawList list, in Moment moment, in Matrix3x2 place, Tint tint)

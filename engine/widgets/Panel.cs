@@ -1,8 +1,8 @@
 namespace Lanternfall.Engine;
 
 /// <summary>
-/// A layer of widgets, drawn by depth, then by age. Without a depth of its own it lies 1 above the panel
-/// around it. With a view size it cuts off what reaches over it, nested panels included.
+/// Widgets that are drawn together. Panels draw by depth, then by age; one without a depth of its own lies 1 above the
+/// panel around it. With a view size it cuts off what reaches over it, nested panels included.
 /// </summary>
 public class Panel : Component, ITouchable, IBackStop, IScreenItem, IShifting
 {

@@ -6,11 +6,12 @@ namespace Lanternfall.Engine;
 /// </summary>
 internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) where T : class
 {
-    internal record struct Entry(T Thing, int Layer, float Alpha, Matrix3x2 Shift);
+    /// <param name="Panel">Number of the panel that it lies in.</param>
+    internal record struct Entry(T Thing, int Panel, float Alpha, Matrix3x2 Shift);
 
-    record struct Layer(Panel Panel, int Depth, Rect? Clip, Panel? Window, Panel Group, int GroupDepth);
+    record struct PanelPlace(Panel Panel, int Depth, Rect? Clip, Panel? Window, Panel Group, int GroupDepth);
 
-    readonly List<Layer> layers = [];
+    readonly List<PanelPlace> panels = [];
     int[] order = [], rank = [];
     Entry[] items = new Entry[64];
     ulong[] keys = new ulong[64];
@@ -19,10 +20,10 @@ internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) whe
     public ref readonly Entry this[int index] => ref items[index];
 
     /// <summary>The part of the screen that the item's panel and those around it leave free; null for all of it.</summary>
-    public Rect? ClipOf(in Entry item) => layers[item.Layer].Clip;
+    public Rect? ClipOf(in Entry item) => panels[item.Panel].Clip;
 
     /// <summary>The nearest panel around the item that comes and goes with a movement.</summary>
-    public Panel? WindowOf(in Entry item) => layers[item.Layer].Window;
+    public Panel? WindowOf(in Entry item) => panels[item.Panel].Window;
 
     public void Collect(SceneTree tree)
     {
@@ -30,10 +31,10 @@ internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) whe
         for (int i = 0; i < tree.Loaded.Count; i++)
             for (int j = 0; j < tree.Loaded[i].Roots.Count; j++)
                 Visit(tree.Loaded[i].Roots[j], -1, 1, Matrix3x2.Identity);
-        RankLayers();
+        RankPanels();
         // The lowest bits leave room for what is tied to an item.
         for (int i = 0; i < Count; i++)
-            keys[i] = (ulong)rank[items[i].Layer] << 48 | (ulong)(depthOf(items[i].Thing) - short.MinValue) << 32 | (uint)i << 8;
+            keys[i] = (ulong)rank[items[i].Panel] << 48 | (ulong)(depthOf(items[i].Thing) - short.MinValue) << 32 | (uint)i << 8;
         for (int i = 0, tied = 0; i < Count; i++)
             if (items[i].Thing is IScreenItem { DrawnAfter: { } widget })
                 Tie(i, widget, tied++);
@@ -48,7 +49,7 @@ internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) whe
             if (ReferenceEquals(items[i].Thing, widget))
             {
                 keys[index] = keys[i] + (uint)place;
-                items[index].Layer = items[i].Layer;
+                items[index].Panel = items[i].Panel;
                 return;
             }
     }
@@ -57,11 +58,11 @@ internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) whe
     public void Clear()
     {
         Array.Clear(items, 0, Count);
-        layers.Clear();
+        panels.Clear();
         Count = 0;
     }
 
-    void Visit(SceneObject thing, int layer, float alpha, Matrix3x2 shift)
+    void Visit(SceneObject thing, int around, float alpha, Matrix3x2 shift)
     {
         if (!thing.ActiveSelf)
             return;
@@ -73,8 +74,8 @@ internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) whe
                 continue;
             if (component is Panel panel)
             {
-                layers.Add(LayerOf(panel, layer < 0 ? default : layers[layer]));
-                layer = layers.Count - 1;
+                panels.Add(PlaceOf(panel, around < 0 ? default : panels[around]));
+                around = panels.Count - 1;
                 alpha *= panel.Alpha;
             }
             else if (component is Widget widget)
@@ -86,15 +87,15 @@ internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) whe
         }
         if (visibleOnly && alpha <= 0)
             return;
-        if (any && layer >= 0)
+        if (any && around >= 0)
             for (int i = 0; i < components.Count; i++)
                 if (components[i] is T and Component { Enabled: true })
-                    Add(new Entry((T)(object)components[i], layer, alpha, shift));
+                    Add(new Entry((T)(object)components[i], around, alpha, shift));
         // Of a long list only what may be seen is asked.
-        var window = list && layer >= 0 && layers[layer].Clip is { } clip ? WindowOn(thing, clip) : null;
+        var window = list && around >= 0 && panels[around].Clip is { } clip ? WindowOn(thing, clip) : null;
         for (int i = 0; i < thing.ChildCount; i++)
             if (window is not { } seen || Meet(seen, Widget.BoxOf(thing.Child(i))))
-                Visit(thing.Child(i), layer, alpha, shift);
+                Visit(thing.Child(i), around, alpha, shift);
     }
 
     /// <summary>The part of a list that its clip leaves free, and room around it for what items show outside their boxes.</summary>
@@ -117,12 +118,12 @@ internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) whe
         items[Count++] = item;
     }
 
-    static Layer LayerOf(Panel panel, in Layer around)
+    static PanelPlace PlaceOf(Panel panel, in PanelPlace around)
     {
         int depth = panel.Depth;
         // All that a window holds lies in it, whatever its depth.
         var (group, groupDepth) = !panel.Modal && around.Group is { Modal: true } ? (around.Group, around.GroupDepth) : (panel, depth);
-        return new Layer(panel, depth, ClipOf(panel, around.Clip), panel.Motion != PanelMotion.None ? panel : around.Window, group, groupDepth);
+        return new PanelPlace(panel, depth, ClipOf(panel, around.Clip), panel.Motion != PanelMotion.None ? panel : around.Window, group, groupDepth);
     }
 
     static Rect? ClipOf(Panel panel, Rect? outer)
@@ -139,23 +140,23 @@ internal sealed class ScreenOrder<T>(Func<T, int> depthOf, bool visibleOnly) whe
         return outer is { } first ? first.Cut(cut) : cut;
     }
 
-    void RankLayers()
+    void RankPanels()
     {
-        if (rank.Length < layers.Count)
-            (order, rank) = (new int[layers.Count * 2], new int[layers.Count * 2]);
+        if (rank.Length < panels.Count)
+            (order, rank) = (new int[panels.Count * 2], new int[panels.Count * 2]);
         // Few, and nearly in order: each moves back past those that lie above it.
-        for (int i = 0; i < layers.Count; i++)
+        for (int i = 0; i < panels.Count; i++)
         {
             int at = i;
-            for (; at > 0 && Above(layers[order[at - 1]], layers[i]); at--)
+            for (; at > 0 && Above(panels[order[at - 1]], panels[i]); at--)
                 order[at] = order[at - 1];
             order[at] = i;
         }
-        for (int i = 0; i < layers.Count; i++)
+        for (int i = 0; i < panels.Count; i++)
             rank[order[i]] = i;
     }
 
-    static bool Above(in Layer a, in Layer b) => a.Group != b.Group
+    static bool Above(in PanelPlace a, in PanelPlace b) => a.Group != b.Group
         ? a.GroupDepth > b.GroupDepth || a.GroupDepth == b.GroupDepth && a.Group.Since > b.Group.Since
         : a.Depth > b.Depth || a.Depth == b.Depth && a.Panel.Age > b.Panel.Age;
 }

@@ -142,12 +142,12 @@ internal sealed class TouchRouter
         tree.Layouts.RunBeforeReading();
         touchables.Collect(tree);
         ITouchable? found = null;
-        int layer = -1;
+        int panel = -1;
         for (int i = touchables.Count - 1; i >= 0; i--)
         {
             ref readonly var item = ref touchables[i];
             // A near miss counts if nothing in the same panel is hit squarely.
-            if (found is not null && item.Layer != layer)
+            if (found is not null && item.Panel != panel)
                 break;
             if (touchables.ClipOf(item) is { } clip && !clip.Contains(point) || tree.WillEnd(item.Thing.Object))
                 continue;
@@ -157,7 +157,7 @@ internal sealed class TouchRouter
                 break;
             }
             if (found is null && item.Thing.Covers(point, exactly: false))
-                (found, layer) = (item.Thing, item.Layer);
+                (found, panel) = (item.Thing, item.Panel);
         }
         touchables.Clear();
         return found;

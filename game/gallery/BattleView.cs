@@ -1,6 +1,6 @@
 namespace Lanternfall.Gallery;
 
-/// <summary>A stage as the game shows it: scenery in layers, figures by depth, blows, effects, and the camera of a boss.</summary>
+/// <summary>A stage as the game shows it: scenery in planes, figures by depth, blows, effects, and the camera of a boss.</summary>
 sealed class BattleView : GalleryScene
 {
     Camera m_vCamera;

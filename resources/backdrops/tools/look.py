@@ -8,18 +8,18 @@ import os, re, struct, subprocess, sys, tempfile, zlib
 
 HERE = os.path.dirname(os.path.dirname(os.path.abspath(__file__))); sys.path.insert(0, os.path.join(HERE, "..", "figures", "tools"))
 import preview
-LAYERS = (("1-sky", .05), ("2-far", .2), ("3-middle", .5), ("4-near", 1), ("5-fore", 1.3))
+PLANES = (("1-sky", .05), ("2-far", .2), ("3-middle", .5), ("4-near", 1), ("5-fore", 1.3))
 PLACES = (470, 492), (660, 492), (800, 496), (930, 490), (1060, 496), (1180, 490)
 
-def layer(name, i):
-    text = open(os.path.join(HERE, f"{name}-{LAYERS[i][0]}.svg"), encoding="utf-8").read()
+def plane(name, i):
+    text = open(os.path.join(HERE, f"{name}-{PLANES[i][0]}.svg"), encoding="utf-8").read()
     return re.sub(r"^<svg[^>]*>|</svg>\s*$", "", text.strip()).replace('id="', f'id="L{i}').replace("url(#", f"url(#L{i}")
 
-def scene(layers, camera, cast):
+def scene(planes, camera, cast):
     out = ""
-    for i, text in enumerate(layers):
+    for i, text in enumerate(planes):
         if i == 4: out += cast
-        x = -round(camera*LAYERS[i][1] % 2048)
+        x = -round(camera*PLANES[i][1] % 2048)
         while x < 1280: out += f'<svg x="{x}" width="2048" height="720">{text}</svg>'; x += 2048
     return out
 
@@ -54,11 +54,11 @@ def lightness(file):
         rows.append([116*max(.0089, sum(k*(v/255)**2.2 for k, v in zip((.2126, .7152, .0722), row[i:i+3])))**(1/3)-16 for i in range(0, w*n, n)])
     return rows
 
-def measure(layers, cameras):
+def measure(planes, cameras):
     with tempfile.NamedTemporaryFile(suffix=".png") as f:
         for c in cameras:
             # A quarter of the size: fine detail melts, as it does for the eye.
-            preview.picture(320, 180, [], f'<g transform="scale(.25)">{scene(layers, c, "")}</g>', f.name); rows = lightness(f.name)
+            preview.picture(320, 180, [], f'<g transform="scale(.25)">{scene(planes, c, "")}</g>', f.name); rows = lightness(f.name)
             for what, y0, y1, (low, high, most) in (("lane", 449, 516, (70, 88, 6)), ("behind", 300, 440, (66, 88, 13))):
                 v = [l for row in rows[y0//4+1:y1//4] for l in row]; mean = sum(v)/len(v); spread = (sum((l-mean)**2 for l in v)/len(v))**.5
                 print(f"camera {c:4} {what:6} {mean:3.0f} spread {spread:4.1f}", "" if low <= mean <= high and spread <= most else f"  should be {low} to {high}, spread up to {most}")
@@ -66,7 +66,7 @@ def measure(layers, cameras):
 if __name__ == "__main__":
     a = sys.argv[1:]; option = lambda k, default: a[a.index(k)+1] if k in a else default
     if not a: sys.exit(__doc__)
-    cameras = [int(c) for c in option("-c", "0,768,1554").split(",")]; layers = [layer(a[0], i) for i in range(5)]
+    cameras = [int(c) for c in option("-c", "0,768,1554").split(",")]; planes = [plane(a[0], i) for i in range(5)]
     cast, figs = ("", []) if option("-f", "") == "none" else figures(option("-f", "slime,shroom,wolf,helm").split(","))
-    if "-q" not in a: measure(layers, cameras)
-    preview.picture(1280, 720*len(cameras), figs, "".join(f'<svg y="{720*i}" width="1280" height="720">{scene(layers, c, cast)}</svg>' for i, c in enumerate(cameras)), option("-o", a[0]+".png"))
+    if "-q" not in a: measure(planes, cameras)
+    preview.picture(1280, 720*len(cameras), figs, "".join(f'<svg y="{720*i}" width="1280" height="720">{scene(planes, c, cast)}</svg>' for i, c in enumerate(cameras)), option("-o", a[0]+".png"))

@@ -1,7 +1,7 @@
 #!/usr/bin/env python3
-"""Paints the conquest's places by night, out of their layers by day:  night.py [NAME ...]
+"""Paints the conquest's places by night, out of their planes by day:  night.py [NAME ...]
 
-Every colour is dimmed towards that of the night, except those of things that shine. The far layers take on the
+Every colour is dimmed towards that of the night, except those of things that shine. The far planes take on the
 colour of the new horizon too, and the lane stays light enough for figures to stand out.
 """
 import re, sys
@@ -102,16 +102,16 @@ def plain(text, shining):
 for name in sys.argv[1:] or PLACES if __name__ == "__main__" else ():
     tint, horizon, above, more = PLACES[name]; shining = {*SHINING, *more.split()}
     if above:
-        with Layer(name+"_night", 1, f"{name.capitalize()} by night 1/5. Moves 5 % of the camera.") as L: above(L, Random(len(name)))
-    for i, layer in enumerate(LAYERS):
+        with Plane(name+"_night", 1, f"{name.capitalize()} by night 1/5. Moves 5 % of the camera.") as L: above(L, Random(len(name)))
+    for i, plane in enumerate(PLANES):
         if above and i == 0: continue
         # The lane gives up less than what lies round it.
         far, soft = (.1, .25, .2, 0, 0)[i], tuple(t+(1-t)*(0, .15, .15, .6, 0)[i] for t in tint)
-        with open(os.path.join(HERE, f"{name}-{layer}.svg"), encoding="utf-8") as f: text = f.read()
+        with open(os.path.join(HERE, f"{name}-{plane}.svg"), encoding="utf-8") as f: text = f.read()
         if i == 0: shining.add("#ffffff")
         text = plain(text, shining | {f"(#{g})" for g, stops in re.findall(r'id="(\w+)"(.*)', text) if any(c in stops for c in shining)})
         shining.discard("#ffffff")
         text = re.sub(r"#[0-9a-f]{6}", lambda m: m[0] if m[0] in shining else dim(m[0], soft, horizon, far), text)
         text = re.sub(r' d="([^"]*)"', lambda m: f' d="{slim(m[1])}"', text)
-        with open(os.path.join(HERE, f"{name}_night-{layer}.svg"), "w", encoding="utf-8") as f:
+        with open(os.path.join(HERE, f"{name}_night-{plane}.svg"), "w", encoding="utf-8") as f:
             f.write(re.sub(r"<!-- .*? (\d/5)", rf"<!-- {name.capitalize()} by night \1", text, count=1))

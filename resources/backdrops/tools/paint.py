@@ -1,10 +1,10 @@
 #!/usr/bin/env python3
-"""What the places are painted with: layers that repeat without a seam, and the shapes that several places share.
+"""What the places are painted with: planes that repeat without a seam, and the shapes that several places share.
 
   paint.py [NAME ...]    paints the places in places/ anew
 
 A shape's text is made of whole pixels and relative steps, so that a tree costs one or two kilobytes. Tones are
-given from light to deep; light comes from the upper left.
+given from light to deep; light comes from the upper left. L is always the plane that is being painted.
 """
 import math, os, re, sys
 import xml.etree.ElementTree as ET
@@ -16,7 +16,7 @@ from ink import line as inked
 
 SVG = "http://www.w3.org/2000/svg"
 W, H = 2048, 720
-LAYERS = ("1-sky", "2-far", "3-middle", "4-near", "5-fore")
+PLANES = ("1-sky", "2-far", "3-middle", "4-near", "5-fore")
 
 def n(v):
     """A coordinate, as short as it may be."""
@@ -54,15 +54,15 @@ def extent(node, m=(1, 0, 0, 1, 0, 0)):
     a, b, c, d, e, f = m
     return [(a*x+c*y+e, b*x+d*y+f) for x, y in pts]
 
-# ---------------------------------------------------------------- layers
-class Layer:
+# ---------------------------------------------------------------- planes
+class Plane:
     """One of the five drawings of a place. What crosses its left or right end is drawn at the other end too."""
-    def __init__(self, place, layer, title): self.place, self.layer, self.title, self.defs, self.body = place, layer, title, {}, []
+    def __init__(self, place, plane, title): self.place, self.plane, self.title, self.defs, self.body = place, plane, title, {}, []
     def __enter__(self): return self
     def __exit__(self, kind, *_):
         if kind: return
         text = "\n".join(f'<{k[0]}Gradient id="{i}"{k[1]}>{k[2]}</{k[0]}Gradient>' for k, i in self.defs.items())
-        with open(os.path.join(HERE, f"{self.place}-{LAYERS[self.layer-1]}.svg"), "w", encoding="utf-8") as f:
+        with open(os.path.join(HERE, f"{self.place}-{PLANES[self.plane-1]}.svg"), "w", encoding="utf-8") as f:
             f.write(f'<svg xmlns="{SVG}" viewBox="0 0 {W} {H}" width="{W}" height="{H}">\n<!-- {self.title} Repeats every {W}. -->\n<defs>\n{text}\n</defs>\n'+"\n".join(self.body)+"\n</svg>\n")
 
     def paint(self, kind, stops, where):

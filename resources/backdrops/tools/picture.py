@@ -6,9 +6,9 @@ What lies outside the section, or would be smaller than a pixel or two in a list
 """
 import os, re, sys
 import xml.etree.ElementTree as ET
-from paint import HERE, LAYERS, SVG, extent
+from paint import HERE, PLANES, SVG, extent
 
-# Section of the field in pixels, and how many layers are seen in it.
+# Section of the field in pixels, and how many planes are seen in it.
 WIDE, LANDMARK = (240, 20, 960, 540, 4), (560, 30, 430, 430, 2)
 BACK_DOORS = "arsenal sages graveyard treasure temple trials".split()
 SMALL = 9
@@ -21,9 +21,9 @@ def seen(node, x, y, w, h):
     return max(xs) > x and min(xs) < x+w and max(ys) > y and min(ys) < y+h and max(max(xs)-min(xs), max(ys)-min(ys)) > SMALL
 
 def picture(place, name, section):
-    *box, layers = section; out = ""
-    for n, layer in enumerate(LAYERS[:layers]):
-        root = ET.parse(os.path.join(HERE, f"{place}-{layer}.svg")).getroot()
+    *box, planes = section; out = ""
+    for n, plane in enumerate(PLANES[:planes]):
+        root = ET.parse(os.path.join(HERE, f"{place}-{plane}.svg")).getroot()
         body = "".join(ET.tostring(c, encoding="unicode") for c in root if c.tag != f"{{{SVG}}}defs" and seen(c, *box))
         defs = "".join(ET.tostring(d, encoding="unicode") for c in root if c.tag == f"{{{SVG}}}defs" for d in c if f"#{d.get('id')})" in body)
         text = re.sub(r'\s+xmlns="[^"]+"', "", f"<defs>{defs}</defs>\n{body}\n")

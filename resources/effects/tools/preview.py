@@ -32,7 +32,7 @@ def frame(name, ms, ground, seen, own=False):
     """Two texts, of what lies behind the figures and before them."""
     fx = DATA["effects"][name]; palette = DATA["palettes"][fx["palette"]]; anchors = {**ANCHOR, **(OWN if own else {})}
     colour = lambda c: rgb(ground if c == "ground" else palette[c] if isinstance(c, int) else c)
-    layers = {True: "", False: ""}
+    texts = {True: "", False: ""}
     for k, e in enumerate(fx["emitters"]):
         for i in range(e["n"]):
             r = random.Random(f"{name} {k} {i}"); draw = lambda f, d=(0, 0): r.uniform(*e.get(f, d))
@@ -55,9 +55,9 @@ def frame(name, ms, ground, seen, own=False):
                 fx_, fy = w/vw, h/vh; foot = e.get("rise") or e.get("hang")
                 tag = f"p{len(seen)}_"; seen.append(1); text = re.sub(r'id="', 'id="'+tag, tint(text, c)).replace("url(#", "url(#"+tag)
                 flip = abs(math.cos(2*math.pi*e["flip"][0]*s)) if "flip" in e else 1
-                layers[bool(e.get("behind"))] += (f'<g transform="translate({x:.1f} {y:.1f}) scale(1 {e.get("flat", 1)}) rotate({turn+spin*s:.1f}) scale({max(0.12, flip)*fx_:.4f} {fy:.4f}) '
+                texts[bool(e.get("behind"))] += (f'<g transform="translate({x:.1f} {y:.1f}) scale(1 {e.get("flat", 1)}) rotate({turn+spin*s:.1f}) scale({max(0.12, flip)*fx_:.4f} {fy:.4f}) '
                     f'translate({-vx-vw/2} {-vy-(vh if foot else vh/2)})" opacity="{alpha:.3f}">{text}</g>')
-    return layers[True], layers[False]
+    return texts[True], texts[False]
 
 def main(a):
     opt, names = {"-o": "out.png", "-b": "meadow"}, []
@@ -65,8 +65,8 @@ def main(a):
         if a[0] in opt: opt[a[0]] = a[1]; a = a[2:]
         else: names.append(a[0]); a = a[1:]
     stage = ""
-    for i, layer in enumerate(("1-sky", "2-far", "3-middle", "4-near")):
-        text = open(os.path.join(HERE, "..", "backdrops", f"{opt['-b']}-{layer}.svg"), encoding="utf-8").read()
+    for i, plane in enumerate(("1-sky", "2-far", "3-middle", "4-near")):
+        text = open(os.path.join(HERE, "..", "backdrops", f"{opt['-b']}-{plane}.svg"), encoding="utf-8").read()
         stage += re.sub(r"^<svg[^>]*>|</svg>\s*$", "", text.strip()).replace('id="', f'id="b{i}').replace("url(#", f"url(#b{i}")
     with tempfile.TemporaryDirectory() as tmp:               # the stage as one picture, or the file grows beyond reason
         x, y, w, h = VIEW; svg = f'<svg xmlns="http://www.w3.org/2000/svg" width="{w}" height="{h}" viewBox="{x} {y} {w} {h}">'

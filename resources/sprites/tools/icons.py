@@ -318,9 +318,9 @@ def portrait(name, box, without=(), only=None):
         look = f.looks.get(slot, "")
         if (only is None or slot in only) and slot not in without and looks.get(look): body += looks[look]
     body = re.sub(r'\s+xmlns="[^"]+"', "", body); names, defs = {}, ""
-    layers = []
-    while f: layers += f.defs; f = f.base           # a face that is inherited is painted with its owner's colours
-    for d in layers:
+    paints = []
+    while f: paints += f.defs; f = f.base           # a face that is inherited is painted with its owner's colours
+    for d in paints:
         i = re.search(r'id="([^"]+)"', d)[1]
         if f"#{i})" in body: names[i] = i.rsplit("_", 1)[-1]; defs += re.sub(r'\s+xmlns="[^"]+"', "", d).replace(i, names[i]).strip()
     for i, short in names.items(): body = body.replace(f"#{i})", f"#{short})")

@@ -31,7 +31,7 @@ public class DrawListTests : EngineTest
     public DrawListTests() : base(TestFolders.Resources)
     {
         atlas = new Atlas(textures, 512, 2, ahead: 0);
-        list = new DrawList(atlas, new LayerSheet(new Target(1, 1, 1024, 512)));
+        list = new DrawList(atlas, new FadeSheet(new Target(1, 1, 1024, 512)));
         list.Start(1280, 720);
     }
 
@@ -122,10 +122,10 @@ public class DrawListTests : EngineTest
     [Fact]
     public void Scenery_behind_solid_ground_is_left_out()
     {
-        // From that row on each layer is solid; the fourth one ends before the rim.
-        foreach (var (layer, top, bottom) in new[] { ("1-sky", 0, 720), ("2-far", 300, 720), ("3-middle", 400, 720), ("4-near", 500, 640), ("5-fore", 600, 720) })
-            Write($"backdrops/hills-{layer}.svg", $"""<svg xmlns="http://www.w3.org/2000/svg" width="2048" height="720"><rect y="{top}" width="2048" height="{bottom - top}"/></svg>""");
-        var scenery = new BackdropLayers(textures);
+        // From that row on each plane is solid; the fourth one ends before the rim.
+        foreach (var (plane, top, bottom) in new[] { ("1-sky", 0, 720), ("2-far", 300, 720), ("3-middle", 400, 720), ("4-near", 500, 640), ("5-fore", 600, 720) })
+            Write($"backdrops/hills-{plane}.svg", $"""<svg xmlns="http://www.w3.org/2000/svg" width="2048" height="720"><rect y="{top}" width="2048" height="{bottom - top}"/></svg>""");
+        var scenery = new BackdropPlanes(textures);
         var view = new FlatView(0, 0, FlatView.RestingUnit);
         scenery.Draw(list, "hills", 0, 5, view);
         for (; scenery.Pending > 0; Thread.Yield())
@@ -149,7 +149,7 @@ public class DrawListTests : EngineTest
     {
         const int left = 1000, top = 200, side = 400;
         Write("backdrops/tower-4-near.svg", $"<svg xmlns='http://www.w3.org/2000/svg' width='2048' height='720'><rect x='{left}' y='{top}' width='{side}' height='{side}'/></svg>");
-        var scenery = new BackdropLayers(textures);
+        var scenery = new BackdropPlanes(textures);
         var view = new FlatView(camera, 0, FlatView.RestingUnit * zoom);
         scenery.Draw(list, "tower", 0, 5, view);
         for (; scenery.Pending > 0; Thread.Yield())
@@ -181,10 +181,10 @@ public class DrawListTests : EngineTest
     [Fact]
     public void Scenery_in_another_size_is_seen_as_it_was_until_all_of_it_is_there()
     {
-        foreach (var layer in (ReadOnlySpan<string>)["1-sky", "4-near"])
-            Write($"backdrops/hills-{layer}.svg", """<svg xmlns="http://www.w3.org/2000/svg" width="2048" height="720"><rect y="700" width="2048" height="20" opacity=".5"/></svg>""");
+        foreach (var plane in (ReadOnlySpan<string>)["1-sky", "4-near"])
+            Write($"backdrops/hills-{plane}.svg", """<svg xmlns="http://www.w3.org/2000/svg" width="2048" height="720"><rect y="700" width="2048" height="20" opacity=".5"/></svg>""");
         int before = textures.Alive;
-        var scenery = new BackdropLayers(textures);
+        var scenery = new BackdropPlanes(textures);
         int Pieces(float sharpness)
         {
             list.Start(1280, 720);
@@ -265,10 +265,10 @@ public class DrawListTests : EngineTest
     [Fact]
     public void A_layer_fades_as_one_picture()
     {
-        list.OpenLayer();
+        list.OpenFade();
         list.Box(new Rect(0, 0, 50, 50), Color.White);
         list.Box(new Rect(20, 0, 50, 50), Color.Black);
-        list.CloseLayer(0.5f);
+        list.CloseFade(0.5f);
         Assert.Equal(1, list.Window.Count);
         Assert.Equal(0x80808080, list.Window.Vertices[0].Tint);
         Assert.Equal((640, 310, 711, 361), Box);

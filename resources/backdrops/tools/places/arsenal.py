@@ -35,7 +35,7 @@ def giant(L, x, base, s, flip=False):
             sword(L, 0, 2, 158, ("#ffffff", "#d8d0ec", "#a098c8"), "#9c4c5c"), path("M-22-132Q-22-148 0-148T22-132V-116Q0-106-22-116Z", a), path("M-8-146V-112M6-146V-112", "none", .7, stroke="#8880b0", width=3)]
     return at(x, base, *body, size=s, flip=flip)
 
-with Layer("arsenal", 1, "The king's arsenal 1/5: vaults and round windows. Moves 5 % of the camera.") as L:
+with Plane("arsenal", 1, "The king's arsenal 1/5: vaults and round windows. Moves 5 % of the camera.") as L:
     r = Random(5); sky(L, (0, "#42386f"), (.2, "#6c5a94"), (.42, "#bc9cb4"), (.58, "#fbdcb4"), (1, "#fbdcb4"))
     for i in range(8):                               # bays of the hall; a window in each
         x = 128+i*256
@@ -43,7 +43,7 @@ with Layer("arsenal", 1, "The king's arsenal 1/5: vaults and round windows. Move
         L.add(glow(L, x, 150, 110, "#ffe4a8", .8), spot(x, 150, 44, 44, "#8c6c9c"), spot(x, 150, 37, 37, L.slant("#fffdf0", "#ffe8a8")), "".join(path(f"M{x} 150L{n(x+37*math.cos(a))} {n(150+37*math.sin(a))}", "none", stroke="#a484a8", width=3.4) for a in [k*math.pi/4 for k in range(8)]), spot(x, 150, 10, 10, "#a484a8"), spot(x, 150, 6, 6, "#ffb4a0"))
         L.add(path(f"M{x-30} 176L{x+60} 470H{x+190}L{x+30} 130Z", L.lin((0, "#fff4d0", .34), (1, "#fff4d0", 0))))
 
-with Layer("arsenal", 2, "The king's arsenal 2/5: the gate and its two guards. Moves 20 % of the camera.") as L:
+with Plane("arsenal", 2, "The king's arsenal 2/5: the gate and its two guards. Moves 20 % of the camera.") as L:
     r = Random(6); wall = L.down(60, 430, "#c4a0b0", "#f0d0b8")
     L.add(glow(L, 770, 250, 330, "#fff0c0", .9))
     for x in (60, 300, 1240, 1480, 1720, 1960): L.add(column(L, x, 426, 330, 40, PALE, "#f8dca4", 3))
@@ -57,7 +57,7 @@ with Layer("arsenal", 2, "The king's arsenal 2/5: the gate and its two guards. M
     L.add(giant(L, 556, 426, .84)); L.add(giant(L, 984, 426, .84, True))
     L.wide(ridge(lambda x: 426, 470), L.lin("#ecccb8", "#f4dcc0"))
 
-with Layer("arsenal", 3, "The king's arsenal 3/5: racks, banners and pillars. Moves 50 % of the camera.") as L:
+with Plane("arsenal", 3, "The king's arsenal 3/5: racks, banners and pillars. Moves 50 % of the camera.") as L:
     r = Random(9); L.wide(ridge(lambda x: 424, 470), L.lin("#dcb4a8", "#d0a8a0"))
     wood = ("#e0a878", "#a86c58", "#7c4c50")
     def rack(x, base, w, things):
@@ -90,7 +90,7 @@ with Layer("arsenal", 3, "The king's arsenal 3/5: racks, banners and pillars. Mo
 def helmet(L, x, y, s, plume=RED):
     return at(x, y, path("M-22 0Q-26-40 0-42T22 0L14 4H-14Z", L.across(*STEEL)), path("M-18-22H18V-15H4V0H-4V-15H-18Z", "#4c3868"), path("M0-40Q-4-62 20-58Q36-50 30-32Q18-46 4-38Z", L.slant(*plume)), path("M-16-10Q-18-30-6-36", "none", .9, stroke="#ffffff", width=3.6), size=s)
 
-with Layer("arsenal", 4, "The king's arsenal 4/5: hall floor with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
+with Plane("arsenal", 4, "The king's arsenal 4/5: hall floor with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
     r = Random(14); L.wide(ridge(lambda x: 432, 470), L.lin("#b48c90", "#94707c")); L.wide(band(lambda x: 430, 4), "#f4dcc4")
     lane(L, ("#eed6be", "#cfaf9a", "#8c6470", "#6c4a5c", "#2a1b36"), r, "tiles", rim=lambda x: 432, sway=0)
     L.wide(band(lambda x: L.top(x)+6, 5), "#e4a458", .5); L.wide(band(lambda x: L.low(x)-11, 5), "#e4a458", .55)                # an inlay of brass
@@ -101,7 +101,7 @@ with Layer("arsenal", 4, "The king's arsenal 4/5: hall floor with the fighting l
     for x, a in ((300, 14), (340, -10), (870, -16), (1380, 12), (1420, -12), (1900, 14)): L.add(sword(L, x, 588, 76, turn=a))
     for x, s in ((480, .9), (1010, .84), (1530, .9), (1780, .84)): L.add(helmet(L, x, 582, s, RED if x % 20 else ("#ffe48c", "#ffb84c", "#d87c40")))
 
-with Layer("arsenal", 5, "The king's arsenal 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
+with Plane("arsenal", 5, "The king's arsenal 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
     bank(L, "#5c3c54", "#241630", lambda x: 588); L.wide(band(lambda x: 584, 7), "#dca060"); L.wide(band(lambda x: 591, 3), "#8c5c58")
     for i in range(16): x = (i+.5)*128; L.add(path(f"M{x-56} 604h112v40h-112Z", "#6c4860", .35), at(x, 622, crest("#b47c64"), size=.7))
     for i in range(8):                               # cloth in swags along the top

@@ -23,7 +23,7 @@ def maple(L, x, base, h, tones, r, lean=0):
     L.add(crown(L, x-w*.62+lean, y+h*.46, w*.74, h*.2, tones, r, 6)); L.add(crown(L, x+w*.66+lean, y+h*.42, w*.7, h*.2, tones, r, 6))
     L.add(crown(L, x+lean, y+h*.25, w*.86, h*.25, tones, r, 12))
 
-with Layer("autumn", 1, "Autumn road 1/5: late afternoon sky. Moves 5 % of the camera.") as L:
+with Plane("autumn", 1, "Autumn road 1/5: late afternoon sky. Moves 5 % of the camera.") as L:
     r = Random(3)
     sky(L, (0, "#3c86dc"), (.2, "#7fc0f2"), (.36, "#c8e4f4"), (.5, "#fff2d4"), (1, "#ffe9bc"))
     L.add(glow(L, 600, 186, 360, "#fff0c4", .95, "#fffdf0"))
@@ -36,7 +36,7 @@ with Layer("autumn", 1, "Autumn road 1/5: late afternoon sky. Moves 5 % of the c
     for i, (x, y) in enumerate(((0, 0), (26, 12), (50, 26), (78, 38), (-22, 16), (-46, 34), (-66, 52))):      # geese going south
         L.path(f"M{880+x-9} {118+y-3}q6-3 9 3q4-7 10-4", "none", .7, stroke="#6a7ea8", width=2.6)
 
-with Layer("autumn", 2, "Autumn road 2/5: river valley with the watermill. Moves 20 % of the camera.") as L:
+with Plane("autumn", 2, "Autumn road 2/5: river valley with the watermill. Moves 20 % of the camera.") as L:
     r = Random(8)
     hills = [wave(308, (26, 2, 1), (10, 5, 2)), wave(344, (16, 3, 4.2), (7, 7, 1)), wave(376, (8, 2, 2.4), (5, 5, 0))]
     L.wide(ridge(hills[0], 470), L.down(270, 400, "#e9d6cc", "#fbe6c6"))
@@ -67,7 +67,7 @@ with Layer("autumn", 2, "Autumn road 2/5: river valley with the watermill. Moves
     for x, y, s in ((1150, 402, .9), (1216, 410, 1), (250, 408, 1), (1620, 406, .9), (1700, 412, 1)):       # stooks
         L.add(at(x, y, path("M-13 0Q-5-16-9-30L0-26L9-31Q5-16 13 0Q0 4-13 0Z", L.across("#ffe6a4", "#e4ae6a")), path("M-7-16h14v4h-14Z", "#cc8a5c"), size=s))
 
-with Layer("autumn", 3, "Autumn road 3/5: maples at the roadside. Moves 50 % of the camera.") as L:
+with Plane("autumn", 3, "Autumn road 3/5: maples at the roadside. Moves 50 % of the camera.") as L:
     r = Random(21)
     for x, y, rx, ry in ((0, 330, 120, 96), (190, 346, 120, 80), (380, 366, 96, 60), (1130, 366, 100, 60), (1290, 340, 130, 90), (1480, 350, 130, 84), (1640, 380, 84, 46), (1940, 372, 110, 56)):
         L.add(crown(L, x, y, rx, ry, FAINT, r, 0, 5))
@@ -94,7 +94,7 @@ with Layer("autumn", 3, "Autumn road 3/5: maples at the roadside. Moves 50 % of 
         L.path(heap(x, 438, w, h, 7, r), L.slant(t[1], t[2], t[3]))
     haze(L, "#fff0cc", .46)
 
-with Layer("autumn", 4, "Autumn road 4/5: road with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
+with Plane("autumn", 4, "Autumn road 4/5: road with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
     r = Random(31); rim = wave(433, (2.4, 3, .4), (1.6, 8, 1.1))
     L.wide(ridge(rim, 470), L.down(428, 452, "#f0cf80", "#d8a05c"))
     for i in range(40):
@@ -124,7 +124,7 @@ with Layer("autumn", 4, "Autumn road 4/5: road with the fighting lane (y 446 to 
     for x, y, s in ((700, 580, 1.3), (742, 584, .9), (1700, 580, 1.25), (1986, 582, 1)):
         L.add(at(x, y, spot(-13, -13, 13, 14, "#e07a34"), spot(13, -13, 13, 14, "#b8503c"), spot(0, -13, 14, 15, L.slant("#ffc05c", "#e87430")), path("M-2-27q-1-8 6-10l3 3q-5 3-4 8Z", "#6c7c44"), size=s))
 
-with Layer("autumn", 5, "Autumn road 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
+with Plane("autumn", 5, "Autumn road 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
     r = Random(44); edge = wave(584, (9, 2, .3), (5, 5, 1.7))
     for i in range(30):
         x = (i+r.uniform(.2, .8))*W/30

@@ -30,7 +30,7 @@ def gauge(L, x, y, s, turn):
     return at(x, y, spot(0, 0, 20, 20, L.slant(*BRASS)), spot(0, 0, 15, 15, "#fffaf0"), path("M-9 5A10 10 0 1 1 9 5", "none", stroke="#3fc4b8", width=3), at(0, 0, path("M-1.6 0L0-11L1.6 0Z", "#e8544c"), turn=turn), spot(0, 0, 2.6, 2.6, "#745248"), size=s)
 def steam(x, y, s, r, k=4): return "".join(path(bumps(x+i*13*s, y-i*26*s, (17+i*6)*s, (14+i*5)*s, 9, r), "#ffffff", .62-.13*i) for i in range(k))
 
-with Layer("clockwork", 1, "Clockwork tower 1/5: sunset. Moves 5 % of the camera.") as L:
+with Plane("clockwork", 1, "Clockwork tower 1/5: sunset. Moves 5 % of the camera.") as L:
     r = Random(6); sky(L, (0, "#5c4280"), (.2, "#a0688c"), (.4, "#ec9c84"), (.55, "#ffe0a4"), (1, "#ffe4b0"))
     L.add(glow(L, 770, 230, 520, "#ffd488", .95, "#fffbe0"))
     L.add(beams(L, 770, 230, [(60, 600, 120), (330, 640, 100), (1200, 640, 110), (1470, 600, 130)], "#fff4cc", .2))
@@ -39,7 +39,7 @@ with Layer("clockwork", 1, "Clockwork tower 1/5: sunset. Moves 5 % of the camera
         L.path(cloud(x, y, w, h, r, k), L.lin("#a46c9c", (.6, "#f09c8c", .8), (1, "#ffc89c", 0)))
     for x, y, w in ((1120, 190, 360), (300, 210, 340), (1620, 230, 420), (1980, 90, 300)): L.add(wisp(L, x, y, w, "#fff0c0", .75))
 
-with Layer("clockwork", 2, "Clockwork tower 2/5: the great dial. Moves 20 % of the camera.") as L:
+with Plane("clockwork", 2, "Clockwork tower 2/5: the great dial. Moves 20 % of the camera.") as L:
     r = Random(4); tower = L.across("#f4d4b0", "#dcac98", "#b88894")
     for x, w, h in ((70, 70, 150), (170, 50, 210), (260, 80, 120), (420, 60, 90), (1160, 60, 110), (1250, 80, 180), (1350, 56, 240), (1440, 90, 140), (1650, 60, 190), (1740, 90, 120), (1880, 56, 210), (1970, 70, 140)):       # a town of chimneys
         L.add(path(f"M{x-w/2} 440V{430-h}H{x+w/2}V440Z", L.down(190, 440, "#dca49c", "#fcd8ac")), path(f"M{x-w/2-5} {430-h}h{w+10}v-9h{-w-10}Z", "#f8d0a8"))
@@ -57,7 +57,7 @@ with Layer("clockwork", 2, "Clockwork tower 2/5: the great dial. Moves 20 % of t
     for x in (-70, 0, 70): L.add(path(f"M{cx+x-11} 428V392Q{cx+x-11} 380 {cx+x} 380T{cx+x+11} 392V428Z", L.lin("#fff6c0", "#ffc06c")))
     L.wide(ridge(lambda x: 424, 470), L.lin("#ffe4b8", "#fbdcb0"))
 
-with Layer("clockwork", 3, "Clockwork tower 3/5: wheels, pipes and bridges. Moves 50 % of the camera.") as L:
+with Plane("clockwork", 3, "Clockwork tower 3/5: wheels, pipes and bridges. Moves 50 % of the camera.") as L:
     r = Random(11); L.wide(ridge(lambda x: 424, 470), L.lin("#ecc49c", "#dcb08c"))
     soft = ("#ffe4c4", "#ecc09c", "#cc9488")
     for x, y, q, t in ((300, 250, 116, 22), (420, 380, 74, 16), (1190, 300, 96, 20), (1320, 400, 60, 14), (1620, 260, 100, 20), (1930, 400, 60, 14)):
@@ -86,7 +86,7 @@ with Layer("clockwork", 3, "Clockwork tower 3/5: wheels, pipes and bridges. Move
 def spring(x, y, s, turn=0):
     return at(x, y, path("M-20 0"+"".join("q5-16 10 0q-5 14-2 0" for _ in range(5)), "none", stroke="#b8b0c8", width=4), size=s, turn=turn)
 
-with Layer("clockwork", 4, "Clockwork tower 4/5: brass deck with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
+with Plane("clockwork", 4, "Clockwork tower 4/5: brass deck with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
     r = Random(17); L.wide(ridge(lambda x: 433, 470), L.lin("#c8987c", "#a0746c")); L.wide(band(lambda x: 431, 4), "#ffecc0")
     lane(L, ("#eedab6", "#cbac8c", "#94685c", "#745248", "#2b1e2e"), r, "planks", rim=lambda x: 433, sway=0)
     for i in range(32): x = i*64+20; L.add(spot(x, 453, 2.6, 1.8, "#b08868"), spot(x, 512, 3, 2, "#a07860"))
@@ -97,7 +97,7 @@ with Layer("clockwork", 4, "Clockwork tower 4/5: brass deck with the fighting la
         L.add(pipe(f"{x-60},562 {x+60},562", COPPER, 18), flange(L, x-40, 562, 18, BRASS, True), flange(L, x+40, 562, 18, BRASS, True), gauge(L, x, 556, .95, (x*7) % 120-60))
     for x, a in ((560, 8), (1540, -10)): L.add(spring(x, 566, 1.2, a))
 
-with Layer("clockwork", 5, "Clockwork tower 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
+with Plane("clockwork", 5, "Clockwork tower 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
     r = Random(21)
     for x, q, t in ((140, 56, 15), (700, 48, 14), (1210, 58, 15), (1790, 52, 14)):
         L.add(gear(x, 622, q, t, ("#7c5454", "#54383f", "#3c2834"), L, turn=x % 11))

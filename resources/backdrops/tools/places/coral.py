@@ -41,7 +41,7 @@ def fish(x, y, s, colours, flip=False):
     a, b = colours
     return at(x, y, path("M-12 0Q-6-9 4-8Q14-6 17 0Q14 6 4 8Q-6 9-12 0Z", a), path("M-9 0L-20-8Q-17 0-20 8Z", b), path("M0-8Q4-14 9-12L8-7ZM2 8Q0 3 4 1Q8 4 6 8Z", b), spot(11, -2, 1.8, 1.8, "#2c4474"), size=s, flip=flip)
 
-with Layer("coral", 1, "Coral bay 1/5: water and sunlight. Moves 5 % of the camera.") as L:
+with Plane("coral", 1, "Coral bay 1/5: water and sunlight. Moves 5 % of the camera.") as L:
     r = Random(6); sky(L, (0, "#3ba4ec"), (.1, "#1f7fd0"), (.3, "#38b0e0"), (.5, "#8ce4e8"), (.62, "#c8f6ec"), (1, "#c8f6ec"))
     L.add(glow(L, 420, -30, 520, "#c4f8ff", .9, "#ffffff"))
     for x, y, w in ((60, 560, 150), (250, 640, 120), (470, 640, 190), (700, 620, 130), (900, 600, 170), (1120, 540, 120)):
@@ -53,7 +53,7 @@ with Layer("coral", 1, "Coral bay 1/5: water and sunlight. Moves 5 % of the came
     for x0, y0, flip in ((820, 150, 0), (1460, 200, 1), (180, 210, 0)):                # schools, far away
         for i in range(11): L.add(path(f"M{n(x0+(i*37)%150-i*4)} {n(y0+(i*23)%54)}q7-6 15 0l6-4v8l-6-4q-8 6-15 0Z", "#2c88c4", .5))
 
-with Layer("coral", 2, "Coral bay 2/5: the ship that went down. Moves 20 % of the camera.") as L:
+with Plane("coral", 2, "Coral bay 2/5: the ship that went down. Moves 20 % of the camera.") as L:
     r = Random(10)
     L.wide(ridge(wave(330, (34, 2, 1.4), (14, 5, 2)), 470), L.down(280, 420, "#6cccdc", "#a8ecea"))
     L.wide(ridge(wave(374, (16, 3, 4), (7, 7, 1)), 470), L.down(350, 440, "#90e0e0", "#c0f4ec"))
@@ -76,7 +76,7 @@ with Layer("coral", 2, "Coral bay 2/5: the ship that went down. Moves 20 % of th
     for x, y, s, f in ((520, 250, .9, 0), (560, 268, .8, 0), (500, 280, .7, 0), (1010, 240, 1, 1), (1060, 262, .8, 1)):
         L.add(fish(x, y, s, ("#ffd890", "#f8b480"), bool(f)))
 
-with Layer("coral", 3, "Coral bay 3/5: coral gardens. Moves 50 % of the camera.") as L:
+with Plane("coral", 3, "Coral bay 3/5: coral gardens. Moves 50 % of the camera.") as L:
     r = Random(13); sand = L.down(396, 470, "#fbf2cc", "#dcd8b4"); faint = ("#e8d8f4", "#ccb8e8", "#a8a0dc", "#8c94d0")
     for x, y, h, w in ((30, 410, 190, 150), (210, 414, 230, 180), (400, 418, 130, 110), (1130, 416, 140, 120), (1300, 414, 240, 190), (1500, 414, 180, 150), (1650, 420, 100, 90)):
         L.add(fan(L, x, y, w, h, faint, r))
@@ -110,7 +110,7 @@ def shell(L, x, y, s, tones):
     a, b = tones
     return at(x, y, path("M-3 0Q-20-4-18-16Q-14-28 0-28T18-16Q20-4 3 0Z", L.lin(a, b)), path("M-2-2L-12-22M0-2V-26M2-2L12-22", "none", .7, stroke="#ffffff", width=2), path("M-6 2h12l-2-5h-8Z", a), size=s)
 
-with Layer("coral", 4, "Coral bay 4/5: sand with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
+with Plane("coral", 4, "Coral bay 4/5: sand with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
     r = Random(17); rim = wave(434, (2.4, 3, .4), (1.6, 7, 1.1)); L.wide(ridge(rim, 470), L.down(430, 452, "#fff6d0", "#d4c89c"))
     for i in range(19):
         x = (i+r.uniform(.15, .85))*W/19; t = (PINK, VIOLET, TEAL, GOLD)[i % 4]
@@ -131,7 +131,7 @@ with Layer("coral", 4, "Coral bay 4/5: sand with the fighting lane (y 446 to 518
     for x, y, s, t in ((420, 572, .95, ("#ffe4ec", "#f49cb8")), (960, 570, .8, ("#fff4d8", "#f0bc84")), (1410, 572, .95, ("#f0e4ff", "#b49ce8")), (1820, 570, .8, ("#ffe4ec", "#f49cb8"))):
         L.add(shell(L, x, y, s, t))
 
-with Layer("coral", 5, "Coral bay 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
+with Plane("coral", 5, "Coral bay 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
     r = Random(24); edge = wave(584, (9, 2, .9), (4, 5, 1.7))
     for x, s in ((60, 1.9), (96, 1.4), (620, 1.7), (1180, 1.9), (1216, 1.5), (1690, 1.7)): L.add(tuft(x, edge(x)+10, s, "#2c7088", 7))
     for i in range(20):

@@ -24,7 +24,7 @@ def anvil(L, x, y, s, tones=("#e8d8e0", "#a08ca4", "#6c5878"), iron=False):
               (glow(L, 0, -54, 34, "#ff9a3c", .8)+path("M-34-54H20l10 2.5l-10 2.5H-34Z", L.across("#ff7c30", "#ffe890"))) if iron else "", size=s)
 def crack(points, s=1): return stroke(points, "#ff7a2c", 8*s, .4)+stroke(points, "#ff9c3c", 4.4*s)+stroke(points, "#fff0a0", 1.8*s)
 
-with Layer("forge", 1, "Volcano forge 1/5: sky full of ash and glow. Moves 5 % of the camera.") as L:
+with Plane("forge", 1, "Volcano forge 1/5: sky full of ash and glow. Moves 5 % of the camera.") as L:
     r = Random(6); sky(L, (0, "#34204e"), (.16, "#6a2c58"), (.32, "#b8484e"), (.46, "#f4905c"), (.58, "#ffcc90"), (1, "#ffcc90"))
     L.add(glow(L, 790, 250, 480, "#ff9c50", .8, "#ffe8a8"))
     for x, y, w, h, k in ((180, 96, 560, 76, 8), (1230, 84, 620, 88, 9), (1800, 120, 520, 70, 8), (620, 40, 520, 60, 8)):
@@ -33,7 +33,7 @@ with Layer("forge", 1, "Volcano forge 1/5: sky full of ash and glow. Moves 5 % o
         L.path(cloud(x, y, w, h, r, k), L.lin("#b04c5c", (1, "#ff9c6c", 0)))
     for x, y, w in ((700, 232, 300), (160, 250, 300), (1650, 250, 380), (1120, 240, 240)): L.add(wisp(L, x, y, w, "#ffe0a0", .7))
 
-with Layer("forge", 2, "Volcano forge 2/5: the crater and its fall of lava. Moves 20 % of the camera.") as L:
+with Plane("forge", 2, "Volcano forge 2/5: the crater and its fall of lava. Moves 20 % of the camera.") as L:
     r = Random(7)
     for x, t, w in ((120, 262, 420), (1250, 250, 460), (1620, 236, 520), (2000, 270, 380)):        # lesser mountains, lit from the crater's side
         L.path(f"M{x-w/2} 440L{n(x-w*.3)} {t+70}L{n(x-w*.12)} {t+10}L{n(x-w*.04)} {t}L{n(x+w*.07)} {t+14}L{n(x+w*.26)} {t+84}L{x+w/2} 440Z", L.down(t, 420, "#cc7c78", "#f4b48c"))
@@ -51,7 +51,7 @@ with Layer("forge", 2, "Volcano forge 2/5: the crater and its fall of lava. Move
     L.wide(ridge(wave(410, (5, 3, 2), (2, 7, 0)), 470), L.down(402, 460, "#e8a488", "#f8c49c"))
     L.add(drawn("700,420! 760,412 830,418! 900,428 960,424 1040,440! 1040,462! 560,462! 560,446! 640,430", L.lin("#ffe88c", "#ff9c44")))
 
-with Layer("forge", 3, "Volcano forge 3/5: basalt, chains and furnaces. Moves 50 % of the camera.") as L:
+with Plane("forge", 3, "Volcano forge 3/5: basalt, chains and furnaces. Moves 50 % of the camera.") as L:
     r = Random(16); faint = ("#e4ac9c", "#cc8c88", "#b87880")
     L.add(columns(L, -60, 430, (170, 210, 240, 190, 150, 170, 210, 180, 140, 100, 70), 44, faint, "#ffd4b0"))
     L.add(columns(L, 1090, 430, (80, 120, 170, 200, 180, 220, 260, 230, 180, 200, 150, 110, 70), 44, faint, "#ffd4b0"))
@@ -75,7 +75,7 @@ with Layer("forge", 3, "Volcano forge 3/5: basalt, chains and furnaces. Moves 50
     L.add(post(L, 620, 436, 108, ("#a8747c", "#6c4660"))); L.add(post(L, 1000, 436, 108, ("#a8747c", "#6c4660"), True))
     haze(L, "#ffd0ac", .5)
 
-with Layer("forge", 4, "Volcano forge 4/5: flagstones with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
+with Plane("forge", 4, "Volcano forge 4/5: flagstones with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
     r = Random(20); rim = wave(433, (2, 3, .4), (1.2, 7, 1.1)); L.wide(ridge(rim, 470), L.down(430, 452, "#c88c84", "#945c68"))
     for i in range(30):
         x = (i+r.uniform(.1, .9))*W/30
@@ -94,7 +94,7 @@ with Layer("forge", 4, "Volcano forge 4/5: flagstones with the fighting lane (y 
             L.add(at(x+dx, y+dy, path("M-20 0L-15-13H15L20 0Z", L.lin("#ffe8a8", "#e89c4c")), path("M-15-13H15L12-9H-12Z", "#fff8d4")))
     hammer(336, 578, 32); hammer(1480, 578, -30); hammer(820, 580, 26); ingots(740, 576); ingots(1560, 578); ingots(2000, 577)
 
-with Layer("forge", 5, "Volcano forge 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
+with Plane("forge", 5, "Volcano forge 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
     r = Random(26); edge = wave(586, (7, 2, .9), (4, 5, 1.7))
     for i in range(32):
         x = (i+r.uniform(.1, .9))*W/32; L.add(rock(L, x, edge(x)+16, r.uniform(60, 110), r.uniform(22, 36), ("#8c5464", "#5c344c", "#442640"), r))

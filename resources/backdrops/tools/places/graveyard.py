@@ -26,7 +26,7 @@ def fence(L, x0, k, base, colour, gate=False):
     d = "".join(f"M{x0+i*17} {base}v-52l-4-5l4-11l4 11l-4 5" for i in range(k))
     return path(d+f"M{x0-6} {base-14}h{(k-1)*17+12}M{x0-6} {base-42}h{(k-1)*17+12}", "none", stroke=colour, width=3.4)
 
-with Layer("graveyard", 1, "Graveyard of the fallen angels 1/5: a night with a great moon. Moves 5 % of the camera.") as L:
+with Plane("graveyard", 1, "Graveyard of the fallen angels 1/5: a night with a great moon. Moves 5 % of the camera.") as L:
     r = Random(5); sky(L, (0, "#232663"), (.2, "#474f9c"), (.4, "#8890cc"), (.56, "#ccccf0"), (1, "#d4d2f0"))
     for i in range(60):
         x, y = (i+r.random())*W/60, r.uniform(6, 200)
@@ -38,7 +38,7 @@ with Layer("graveyard", 1, "Graveyard of the fallen angels 1/5: a night with a g
     for x, y, w, h in ((560, 262, 460, 12), (1060, 190, 420, 12), (300, 150, 360, 10), (1480, 230, 520, 14), (1900, 160, 340, 10), (960, 306, 420, 12)):
         L.add(wisp(L, x, y, w, "#e0dcff", .75, h))
 
-with Layer("graveyard", 2, "Graveyard of the fallen angels 2/5: the angel with one wing. Moves 20 % of the camera.") as L:
+with Plane("graveyard", 2, "Graveyard of the fallen angels 2/5: the angel with one wing. Moves 20 % of the camera.") as L:
     r = Random(9)
     L.wide(ridge(wave(344, (22, 2, 3.4), (9, 5, 1)), 470), L.down(310, 420, "#a4a8dc", "#c4c6ea"))
     for x, s in ((96, .5), (150, .4), (340, .5), (390, .42), (1130, .5), (1190, .44), (1420, .5), (1480, .4), (1710, .46), (1900, .5), (1950, .4)):
@@ -59,7 +59,7 @@ with Layer("graveyard", 2, "Graveyard of the fallen angels 2/5: the angel with o
         L.add(grave(L, x, 418, s, PALE, r.uniform(-6, 6), k))
     L.wide(ridge(wave(412, (4, 3, 2), (2, 7, 0)), 470), L.down(406, 460, "#c8caec", "#d4d4f0"))
 
-with Layer("graveyard", 3, "Graveyard of the fallen angels 3/5: leaning stones, bare trees, an iron fence. Moves 50 % of the camera.") as L:
+with Plane("graveyard", 3, "Graveyard of the fallen angels 3/5: leaning stones, bare trees, an iron fence. Moves 50 % of the camera.") as L:
     r = Random(15)
     L.add(dead_tree(L, 250, 426, .8, "#a4a8d8", "#c8caf0", True)); L.add(dead_tree(L, 1270, 426, .86, "#a4a8d8", "#c8caf0"))
     L.wide(ridge(wave(414, (6, 2, 1), (3, 5, 2)), 470), L.down(404, 470, "#b4b8e0", "#a8accf"))
@@ -81,7 +81,7 @@ with Layer("graveyard", 3, "Graveyard of the fallen angels 3/5: leaning stones, 
     L.add(post(L, 1780, 436, 110, ("#9094cc", "#5c609c"), True))
     haze(L, "#d8d8f4", .5)
 
-with Layer("graveyard", 4, "Graveyard of the fallen angels 4/5: flagstones with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
+with Plane("graveyard", 4, "Graveyard of the fallen angels 4/5: flagstones with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
     r = Random(22); rim = wave(433, (2, 3, .4), (1.4, 8, 1.1)); L.wide(ridge(rim, 470), L.down(430, 452, "#9c9fcc", "#787cb0"))
     for i in range(26): x = (i+r.uniform(.1, .9))*W/26; L.add(tuft(x, rim(x)+9, r.uniform(.6, .95), ("#7c84bc", "#a4a8d8")[i % 2]))
     lane(L, ("#d6d8ec", "#aeb2d0", "#7074a8", "#4c4f88", "#1b1c3f"), r, "slabs", rim=rim)
@@ -93,7 +93,7 @@ with Layer("graveyard", 4, "Graveyard of the fallen angels 4/5: flagstones with 
         L.add(plume(L, x, y, s, a))
     for x, a in ((360, 76), (870, -80), (1530, 82), (1960, -76)): L.add(plume(L, x, L.low(x)-8, .55, a))
 
-with Layer("graveyard", 5, "Graveyard of the fallen angels 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
+with Plane("graveyard", 5, "Graveyard of the fallen angels 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
     r = Random(29); edge = wave(584, (8, 2, .9), (4, 5, 1.7))
     for i in range(34): x = (i+r.uniform(.1, .9))*W/34; L.add(tuft(x, edge(x)+10, r.uniform(1.1, 1.9), "#3a3e7a", 7))
     bank(L, "#3a3e7a", "#15163a", lambda x: edge(x)+5)

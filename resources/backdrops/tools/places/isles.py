@@ -35,7 +35,7 @@ def kite(L, x, y, s, colours, flip=False):
     a, b = colours
     return at(x, y, path("M0 0Q-30 40-10 70T-30 130", "none", .8, stroke="#ffffff", width=1.8), path("M0-34L22 0L0 36L-22 0Z", a), path("M0-34L22 0H0ZM0 36L-22 0H0Z", b), path("M-17 56l12 4l-2 8l-8-3ZM-20 96l12 0l0 8l-9 0Z", a), size=s, turn=18, flip=flip)
 
-with Layer("isles", 1, "Drifting isles 1/5: high wind. Moves 5 % of the camera.") as L:
+with Plane("isles", 1, "Drifting isles 1/5: high wind. Moves 5 % of the camera.") as L:
     r = Random(4); sky(L, (0, "#2f74e8"), (.25, "#74bcfc"), (.44, "#bfe0fc"), (.58, "#dce6fc"), (1, "#dce2fa"))
     L.add(glow(L, 240, 60, 420, "#ffffff", .8, "#ffffff"))
     for x, y, w, h, k in ((1180, 330, 560, 250, 8), (1900, 340, 620, 230, 9), (420, 350, 520, 150, 8), (820, 360, 380, 100, 6)):
@@ -44,7 +44,7 @@ with Layer("isles", 1, "Drifting isles 1/5: high wind. Moves 5 % of the camera."
         L.path(cloud(x+w*.2, y, w*.44, h*.42, r, k-2), L.lin("#ffffff", (1, "#ffffff", 0)))
     for x, y, w in ((520, 70, 420), (860, 118, 340), (1560, 90, 520), (1960, 60, 300), (160, 190, 300)): L.add(wisp(L, x, y, w, "#ffffff", .8))
 
-with Layer("isles", 2, "Drifting isles 2/5: the mountain that hangs. Moves 20 % of the camera.") as L:
+with Plane("isles", 2, "Drifting isles 2/5: the mountain that hangs. Moves 20 % of the camera.") as L:
     r = Random(7); rock = ("#f0ecff", "#ccc8f0", "#a8a8e0"); grass = ("#dcf8c0", "#b4e8ac", "#8cd4ac")
     for x, y, w, h in ((330, 250, 120, 70), (1090, 236, 150, 84), (1420, 270, 110, 60), (1710, 226, 170, 96), (160, 330, 90, 40), (1290, 338, 90, 44)):
         L.add(islet(L, x, y, w, h, r, ("#f4f4ff", "#dce0fa", "#c4ccf4"), ("#e8fad8", "#ccf0c8", "#b0e4c4"), 4))
@@ -61,7 +61,7 @@ with Layer("isles", 2, "Drifting isles 2/5: the mountain that hangs. Moves 20 % 
     for x, y, w, h, k in ((240, 450, 560, 60, 9), (700, 456, 520, 52, 9), (1160, 452, 560, 66, 9), (1640, 456, 560, 54, 9), (2000, 450, 420, 58, 7)):
         L.path(cloud(x, y, w, h, r, k), L.lin("#f2f6ff", (1, "#ccd6f4")))
 
-with Layer("isles", 3, "Drifting isles 3/5: islets on chains, arches and kites. Moves 50 % of the camera.") as L:
+with Plane("isles", 3, "Drifting isles 3/5: islets on chains, arches and kites. Moves 50 % of the camera.") as L:
     r = Random(15); pillar = ("#ffffff", "#d0cae8")
     def ground(x0, x1, top):
         L.path(f"M{x0} 470C{x0+10} {top+30} {x0+50} {top} {x0+110} {top+2}S{x1-120} {top-6} {x1-80} {top+4}S{x1-8} {top+34} {x1} 470Z", L.down(396, 470, "#b8ec9c", "#8ccf94"))
@@ -97,7 +97,7 @@ with Layer("isles", 3, "Drifting isles 3/5: islets on chains, arches and kites. 
     L.add(post(L, 1112, 426, 106, ("#e8dcec", "#a498c0"), True, metal="#8478ac"))
     haze(L, "#c6d2f2", .5)
 
-with Layer("isles", 4, "Drifting isles 4/5: causeway with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
+with Plane("isles", 4, "Drifting isles 4/5: causeway with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
     r = Random(22); rim = wave(433, (2.2, 3, .4), (1.4, 8, 1.1)); L.wide(ridge(rim, 470), L.down(428, 452, "#c0f09c", "#84cc8c"))
     for i in range(26):
         x = (i+r.uniform(.1, .9))*W/26; L.add(tuft(x, rim(x)+8, r.uniform(.5, .8), ("#7cc88c", "#a4e094")[i % 2]))
@@ -113,7 +113,7 @@ with Layer("isles", 4, "Drifting isles 4/5: causeway with the fighting lane (y 4
         y = L.low(x)+10
         L.add(at(x, y, path("M0 8Q2 0 0-8", "none", stroke="#4ca47c", width=2.6), "".join(spot(6*math.cos(a), -12+6*math.sin(a), 4.4, 4.4, c) for a in [i*1.257 for i in range(5)]), spot(0, -12, 3, 3, "#ffb43a" if c != "#ffd05a" else "#e8783c")))
 
-with Layer("isles", 5, "Drifting isles 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
+with Plane("isles", 5, "Drifting isles 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
     r = Random(33); edge = wave(588, (8, 2, .9), (4, 3, 1.7))
     for row, (dy, a, b, o) in enumerate(((0, "#f0ecff", "#a49ce0", 0), (26, "#8c84d0", "#5c54a8", 40), (62, "#5f57ac", "#464090", 10))):
         for i in range(15):

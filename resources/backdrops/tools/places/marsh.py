@@ -23,7 +23,7 @@ def mushroom(L, x, base, h, w, tones, bend=0, moss=None, r=None):
         out += path("".join(f"M{n(bend+k*w-4)} {n(-h+w*.1)}q{n(r.uniform(-4, 4))} {n(l*.6)} {n(r.uniform(1, 5))} {n(l)}q{n(5)} {n(-l*.5)} 4 {n(-l)}Z" for k, l in ((k, r.uniform(16, 52)) for k in (-.86, -.66, -.5, .34, .52, .72, .88))), moss, .9)
     return at(x, base, out)
 
-with Layer("marsh", 1, "Mushroom marsh 1/5: morning mist. Moves 5 % of the camera.") as L:
+with Plane("marsh", 1, "Mushroom marsh 1/5: morning mist. Moves 5 % of the camera.") as L:
     r = Random(5); sky(L, (0, "#3c6f98"), (.18, "#6aaab4"), (.38, "#b4dcc0"), (.54, "#e8f0c4"), (1, "#e4ecc0"))
     L.add(glow(L, 560, 170, 340, "#f8fff0", .8, "#ffffff")); L.add(spot(560, 170, 56, 56, "#fffff4"))
     for x, y, w, h, k in ((250, 226, 560, 70, 8), (900, 262, 620, 60, 9), (1500, 240, 600, 84, 8), (1960, 270, 460, 50, 7)):
@@ -33,7 +33,7 @@ with Layer("marsh", 1, "Mushroom marsh 1/5: morning mist. Moves 5 % of the camer
     for x, y, s in ((860, 150, 1), (900, 138, 1.1), (936, 156, .9)):
         L.add(at(x, y, path("M-16 0Q-6-8 0 0Q8-10 18-4Q8-4 2 4L10 8L0 6L-6 4Q-8 0-16 0Z", "#e8f4e4", .9), size=s))         # herons
 
-with Layer("marsh", 2, "Mushroom marsh 2/5: the house in the giant cap. Moves 20 % of the camera.") as L:
+with Plane("marsh", 2, "Mushroom marsh 2/5: the house in the giant cap. Moves 20 % of the camera.") as L:
     r = Random(9); pale = ("#e4f2d8", "#c4e0c8", "#a8d0c0", "#94c0b8"); faint = ("#eef6dc", "#d4e8d0", "#bcdccc", "#acd0c4")
     for x, h, w, t in ((60, 150, 70, faint), (200, 110, 54, faint), (420, 130, 62, faint), (1010, 120, 58, faint), (1150, 160, 76, faint), (1390, 120, 60, faint), (1560, 170, 78, faint), (1760, 116, 56, faint), (1900, 140, 66, faint)):
         L.add(at(x, 420, stalk(L, h, w*.16), at(0, -h, cap(L, w, w*.8, t, (), "#f4f6d8"))))
@@ -55,7 +55,7 @@ with Layer("marsh", 2, "Mushroom marsh 2/5: the house in the giant cap. Moves 20
     for i in range(18): L.add(spot((i+r.random())*W/18, r.uniform(414, 448), r.uniform(26, 70), 1.8, "#ffffff", r.uniform(.5, .9)))
     L.wide(ridge(wave(404, (3, 4, 1), (2, 9, 2)), 412), "#d8ecc8")
 
-with Layer("marsh", 3, "Mushroom marsh 3/5: mushrooms of three heights. Moves 50 % of the camera.") as L:
+with Plane("marsh", 3, "Mushroom marsh 3/5: mushrooms of three heights. Moves 50 % of the camera.") as L:
     r = Random(14); moss = "#8cbc84"
     shore = L.down(396, 470, "#c4dc9c", "#9cc094")
     for x0, x1, t in ((-190, 520, 400), (1060, 1720, 400), (1830, 2330, 408)):
@@ -95,7 +95,7 @@ def glowcap(L, x, y, s, colour="#ff9cc8"):
         out += path(f"M{dx-3} 0L{dx-2} {-h}h4L{dx+3} 0Z", "#fff0e4")+path(f"M{dx-w} {1-h}Q{dx-w} {-h-w} {dx} {-h-w}T{dx+w} {1-h}Q{dx} {-h-4} {dx-w} {1-h}Z", L.slant("#ffe4f0", colour, "#c4508c"))
     return at(x, y, out, size=s)
 
-with Layer("marsh", 4, "Mushroom marsh 4/5: boardwalk with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
+with Plane("marsh", 4, "Mushroom marsh 4/5: boardwalk with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
     r = Random(19); rim = wave(436, (1.6, 3, .4), (1, 8, 1.1)); L.wide(ridge(rim, 470), L.down(432, 452, "#b4d0a0", "#84ac88"))
     for i in range(22):
         x = (i+r.uniform(.1, .9))*W/22; L.add(tuft(x, rim(x)+9, r.uniform(.6, 1), ("#7cac80", "#98c08c")[i % 2]))
@@ -113,7 +113,7 @@ with Layer("marsh", 4, "Mushroom marsh 4/5: boardwalk with the fighting lane (y 
     for x, y, s, c in ((230, 574, 1, "#ff9cc8"), (680, 576, .9, "#8cf0dc"), (950, 576, 1, "#ff9cc8"), (1450, 576, 1, "#8cf0dc"), (1700, 576, 1, "#ff9cc8")):
         L.add(rock(L, x, y+6, 64, 14, ("#9cb48c", "#6c8c78", "#48686c")), glowcap(L, x, y-4, s, c))
 
-with Layer("marsh", 5, "Mushroom marsh 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
+with Plane("marsh", 5, "Mushroom marsh 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
     r = Random(28); edge = wave(584, (7, 2, .9), (4, 5, 1.7))
     for x, s in ((60, 2), (100, 1.5), (480, 1.7), (520, 2), (880, 1.6), (1230, 2.1), (1270, 1.6), (1640, 1.8), (1950, 1.7)):
         L.add(tuft(x, edge(x)+10, s, "#2f5c54", 7))

@@ -30,7 +30,7 @@ def tent(L, x, base, w, h, stripe, white=("#fffaec", "#ecd0b4")):
         out += path(f"M{x} {base-h}Q{n(x+(a-x)*.4)} {n(eave-h*.14)} {n(a)} {n(eave)}q{n(d/2)} {n(h*.14)} {n(d)} 0Q{n(x+(a+d-x)*.4)} {n(eave-h*.14)} {x} {base-h}Z", f)
     return out+path(f"M{x} {base-h+3}v-22", "none", stroke="#a87058", width=3)+path(f"M{x} {base-h-20}q14-6 26 2q-12 2-26 10Z", stripe[0])
 
-with Layer("oasis", 1, "Oasis 1/5: noon sky. Moves 5 % of the camera.") as L:
+with Plane("oasis", 1, "Oasis 1/5: noon sky. Moves 5 % of the camera.") as L:
     r = Random(2); sky(L, (0, "#1f8fd4"), (.22, "#58c0e4"), (.42, "#b4ecea"), (.56, "#fff4cc"), (1, "#fff0c4"))
     L.add(glow(L, 430, 96, 300, "#ffffff", .8, "#ffffff")); L.add(spot(430, 96, 50, 50, "#ffffff"))
     for k, o in ((78, .28), (112, .16)): L.add(spot(430, 96, k, k, "#ffffff", o))
@@ -39,7 +39,7 @@ with Layer("oasis", 1, "Oasis 1/5: noon sky. Moves 5 % of the camera.") as L:
     for x, y, s in ((980, 176, 1), (1012, 190, .8), (950, 196, .7)):
         L.add(at(x, y, path("M-14-2q8-7 14 3q6-10 14-4", "none", .7, stroke="#4a90b0", width=3), size=s))
 
-with Layer("oasis", 2, "Oasis 2/5: dunes and the sleeping head. Moves 20 % of the camera.") as L:
+with Plane("oasis", 2, "Oasis 2/5: dunes and the sleeping head. Moves 20 % of the camera.") as L:
     r = Random(6); light, shade = L.down(240, 440, "#fbe4b0", "#fdeec4"), L.down(240, 430, "#eec092", "#fae0b0")
     L.wide(ridge(wave(340, (12, 2, 2), (8, 5, 1)), 470), L.down(320, 420, "#f6dcb0", "#fdeec4"))
     for x, t, w in ((250, 262, 560), (1180, 250, 620), (1640, 284, 480), (1960, 270, 460)): dune(L, x, t, w, 430, light, shade)
@@ -62,7 +62,7 @@ with Layer("oasis", 2, "Oasis 2/5: dunes and the sleeping head. Moves 20 % of th
         L.add(at(x, y, path("M-13 0V-12Q-14-20-8-20Q-5-28-1-28Q3-28 5-20Q9-20 10-14L14-26Q15-31 21-29L22-25H17L13-8H10V0H8V-9H-9V0Z", "#b07c6c"), path("M-6-21Q-1-31 4-21L3-15H-5Z", "#e8786c"), size=s))
     L.wide(ridge(wave(420, (4, 3, 2), (2, 7, 0)), 470), L.down(414, 460, "#fff0c4", "#fbe4b0"))
 
-with Layer("oasis", 3, "Oasis 3/5: palms, tents and water. Moves 50 % of the camera.") as L:
+with Plane("oasis", 3, "Oasis 3/5: palms, tents and water. Moves 50 % of the camera.") as L:
     r = Random(12); L.wide(ridge(wave(404, (7, 2, 4), (3, 5, 2)), 470), L.down(396, 470, "#ffe6ac", "#f2cc92"))
     # clay houses
     def house(x, base, w, h, dome=0, lit=1):
@@ -97,7 +97,7 @@ def cactus(L, x, y, s):
     f = L.across("#9ce08c", "#4cae80", "#2f8078")
     return at(x, y, path("M-9 0V-40Q-9-52 0-52T9-40V0Z", f), path("M-9-14H-17Q-25-14-25-24V-30Q-25-36-20-36T-15-30V-24H-9ZM9-20H16Q25-20 25-30V-38Q25-44 20-44T15-38V-30H9Z", f), path("M-3-8V-40M3-6V-42", "none", .5, stroke="#d8f8a8", width=2), spot(0, -53, 5, 4, "#ff7c94"), spot(-20, -37, 4, 3.4, "#ffb0b8"), size=s)
 
-with Layer("oasis", 4, "Oasis 4/5: trodden sand with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
+with Plane("oasis", 4, "Oasis 4/5: trodden sand with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
     r = Random(16); rim = wave(434, (2.4, 3, .4), (1.6, 7, 1.1)); L.wide(ridge(rim, 470), L.down(430, 452, "#fff0c0", "#e0b47c"))
     for i, x in enumerate((70, 210, 390, 560, 760, 900, 1090, 1270, 1450, 1610, 1780, 1950)):
         if i % 3: L.add(tuft(x, rim(x)+8, r.uniform(.7, 1), "#8cb06c"), tuft(x+13, rim(x)+8, .6, "#a8bc74"))
@@ -113,7 +113,7 @@ with Layer("oasis", 4, "Oasis 4/5: trodden sand with the fighting lane (y 446 to
         L.add(cactus(L, x, y, s), rock(L, x+38, y+2, 36, 18, ("#ffe8b8", "#dca878", "#a87058")))
     for x, y in ((460, 560), (1120, 562), (1760, 560)): L.add(tuft(x, y, 1.3, "#7ca860", 7), tuft(x+22, y+5, 1, "#a0b864"))
 
-with Layer("oasis", 5, "Oasis 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
+with Plane("oasis", 5, "Oasis 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
     r = Random(25); edge = wave(582, (10, 2, .9), (4, 3, 1.7))
     bank(L, "#a86c48", "#3c2428", edge); L.wide(band(edge, 7), "#dca068", .9)
     L.wide(ridge(lambda x: edge(x+260)*.5+316, H), L.down(600, H, "#6c4038", "#382228"))

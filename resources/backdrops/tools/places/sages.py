@@ -26,7 +26,7 @@ def hung(L, x, y, s, colours, r):
 def rune(L, x, y, s, sign):
     return at(x, y, glow(L, 0, -26, 48, "#5fe8e0", .6, "#e8fffc"), path("M-20 0L-17-46L-4-60L14-50L20 0Z", L.across("#c8dcd0", "#7ca09c", "#4c7078")), path("M-17-46L-4-60L14-50L10-46L-4-54L-13-44Z", "#f0fce8"), path(("M-6-31a6 6 0 1 1 12 0a6 6 0 1 1-12 0M0-25V-12M-6-17H6", "M-9-16H9L0-40ZM0-30V-24", "M-8-40Q10-36 0-28T8-14")[sign], "none", stroke="#8cfff4", width=4), path("M-26 2q6-10 16-6q10-8 20-1q10-2 14 7Z", "#3c8474"), size=s)
 
-with Layer("sages", 1, "The sages' forest 1/5: light between leaves. Moves 5 % of the camera.") as L:
+with Plane("sages", 1, "The sages' forest 1/5: light between leaves. Moves 5 % of the camera.") as L:
     r = Random(4); sky(L, (0, "#2c7c98"), (.2, "#5cb8b0"), (.4, "#b0ecc8"), (.56, "#f0facc"), (1, "#eef8cc"))
     L.add(glow(L, 640, 150, 520, "#f4ffd4", .95, "#ffffff"))
     for x, w in ((90, 70), (300, 44), (470, 60), (930, 50), (1080, 76), (1290, 50), (1480, 70), (1690, 48), (1880, 66), (2010, 40)):
@@ -34,7 +34,7 @@ with Layer("sages", 1, "The sages' forest 1/5: light between leaves. Moves 5 % o
     for x0, x1, w in ((420, 180, 90), (520, 420, 70), (640, 760, 110), (760, 1010, 80), (900, 1260, 90)):
         L.add(path(f"M{x0-14} -10L{x1-w/2} 480H{x1+w/2}L{x0+20} -10Z", L.lin((0, "#ffffff", .5), (1, "#ffffff", 0))))
 
-with Layer("sages", 2, "The sages' forest 2/5: the world tree. Moves 20 % of the camera.") as L:
+with Plane("sages", 2, "The sages' forest 2/5: the world tree. Moves 20 % of the camera.") as L:
     r = Random(8)
     for x, w in ((140, 90), (360, 60), (1200, 84), (1420, 60), (1620, 96), (1880, 70)):
         L.add(giant(L, x, 420, w, ("#d8f0d0", "#bce0c8", "#a4d0c0"), ribs=3))
@@ -58,7 +58,7 @@ with Layer("sages", 2, "The sages' forest 2/5: the world tree. Moves 20 % of the
         L.add(crown(L, x, 414, rx, ry, FAINT, r, 0, 5))
     L.wide(ridge(wave(412, (4, 3, 2), (2, 7, 0)), 470), L.down(406, 460, "#d4f0c4", "#e4f4cc"))
 
-with Layer("sages", 3, "The sages' forest 3/5: houses of bark, books on strings. Moves 50 % of the camera.") as L:
+with Plane("sages", 3, "The sages' forest 3/5: houses of bark, books on strings. Moves 50 % of the camera.") as L:
     r = Random(17)
     L.add(giant(L, 300, 424, 90, GREY)); L.add(giant(L, 1200, 424, 96, GREY)); L.add(giant(L, 1610, 424, 84, GREY))
     for x, rx, ry in ((200, 60, 34), (400, 66, 36), (1110, 60, 34), (1290, 60, 30), (1560, 60, 34), (1690, 60, 30), (1930, 70, 30)):
@@ -95,7 +95,7 @@ with Layer("sages", 3, "The sages' forest 3/5: houses of bark, books on strings.
     L.add(post(L, 1800, 436, 110, ("#c8a884", "#84746c")))
     haze(L, "#ecf8cc", .46)
 
-with Layer("sages", 4, "The sages' forest 4/5: path with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
+with Plane("sages", 4, "The sages' forest 4/5: path with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
     r = Random(20); rim = wave(433, (2.4, 3, .4), (1.6, 8, 1.1)); L.wide(ridge(rim, 470), L.down(428, 452, "#b4e48c", "#6cb47c"))
     for i in range(24):
         x = (i+r.uniform(.1, .9))*W/24
@@ -108,7 +108,7 @@ with Layer("sages", 4, "The sages' forest 4/5: path with the fighting lane (y 44
     for x, s, k in ((200, .9, 0), (820, .94, 1), (1400, .9, 2), (1960, .86, 1)): L.add(rune(L, x, 584, s, k))
     for x, y, c, a in ((520, 572, 0, -6), (1110, 574, 1, 8), (1700, 572, 3, -8)): L.add(open_book(L, x, y, 1, BOOKS[c], a))
 
-with Layer("sages", 5, "The sages' forest 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
+with Plane("sages", 5, "The sages' forest 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
     r = Random(23); edge = wave(584, (8, 2, .9), (4, 5, 1.7))
     for x in (40, 330, 610, 1010, 1330, 1700): L.add(fern(L, x, edge(x)+16, r.uniform(.8, 1), ("#4c9c7c", "#2c6c60", "#1f4c4c"), r))
     for i in range(20):

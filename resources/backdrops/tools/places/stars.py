@@ -15,7 +15,7 @@ def ring_gate(L, x, base, w, h, gap=0):
     return at(x, base, glow(L, 0, -h*.5, h*.62, "#7ff0ff", .5, "#f0ffff"), path(d, "none", stroke=L.across("#f4f0ff", "#a49cec"), width=17), path(d, "none", stroke="#7ff0ff", width=5), path(d, "none", stroke="#ffffff", width=1.8), path(f"M{n(-k-15)} 0h30v-12h-30ZM{n(k-15)} 0h30v-12h-30Z", L.across(*ICE)))
 def hook(x, y, colour): return path(f"M{x} -10V{y-14}q0 14 9 14t9-10", "none", stroke=colour, width=2.6)
 
-with Layer("stars", 1, "Sea of stars 1/5: the sky behind the sky. Moves 5 % of the camera.") as L:
+with Plane("stars", 1, "Sea of stars 1/5: the sky behind the sky. Moves 5 % of the camera.") as L:
     r = Random(8); sky(L, (0, "#17144e"), (.2, "#3c36a0"), (.4, "#8478dc"), (.56, "#dcc4f8"), (1, "#d4c4f4"))
     for (y, amp, h, c, o) in ((150, 34, 70, "#c078e8", .3), (130, 30, 40, "#f0a0e8", .3), (190, 26, 40, "#78b4ff", .3), (140, 32, 18, "#fff0ff", .34)):       # the river of stars
         f = wave(y, (amp, 1, .6), (amp*.3, 3, 2)); L.wide(band(f, lambda x: h*(.8+.3*math.sin(2*math.pi*2*x/W+y))), c, o)
@@ -30,7 +30,7 @@ with Layer("stars", 1, "Sea of stars 1/5: the sky behind the sky. Moves 5 % of t
         L.add(at(x, y, path("M0 0Q-90-10-190-50Q-90-22 0-9Z", L.across((0, "#a4f0ff", 0), (1, "#ffffff", .9))), spot(0, -4, 6, 6, "#ffffff"), size=s, turn=14))
     L.add(glow(L, 800, 300, 380, "#f4d0ff", .8, "#ffffff"))
 
-with Layer("stars", 2, "Sea of stars 2/5: a pale planet with its ring. Moves 20 % of the camera.") as L:
+with Plane("stars", 2, "Sea of stars 2/5: a pale planet with its ring. Moves 20 % of the camera.") as L:
     r = Random(5); cx, cy, q = 800, 236, 118
     L.add(glow(L, cx, cy, 250, "#ffe0ff", .7, "#ffffff"))
     def ring(front):                                 # an ellipse seen from above, cut where the planet hides it
@@ -52,7 +52,7 @@ with Layer("stars", 2, "Sea of stars 2/5: a pale planet with its ring. Moves 20 
     L.add(f'<rect y="396" width="{W}" height="74" fill="{L.lin((0, "#ece0ff", 0), (.4, "#e4d8fc", .9), (1, "#d4c8f8"))}"/>')
     for i in range(22): L.add(spot((i+r.random())*W/22, r.uniform(412, 446), r.uniform(30, 80), 1.8, "#ffffff", r.uniform(.4, .9)))
 
-with Layer("stars", 3, "Sea of stars 3/5: shards of floor and gates of light. Moves 50 % of the camera.") as L:
+with Plane("stars", 3, "Sea of stars 3/5: shards of floor and gates of light. Moves 50 % of the camera.") as L:
     r = Random(7)
     def crystals(x, y, s, tones=CYAN):
         out = glow(L, 0, -30, 60, tones[1], .5, "#ffffff")
@@ -81,7 +81,7 @@ with Layer("stars", 3, "Sea of stars 3/5: shards of floor and gates of light. Mo
     for x, flip in ((590, False), (1010, True), (1780, False)): L.add(post(L, x, 440, 112, ("#d4ccfc", "#7c70cc"), flip, metal="#5c50a8"))
     haze(L, "#e0d4fa", .46)
 
-with Layer("stars", 4, "Sea of stars 4/5: bridge of glass with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
+with Plane("stars", 4, "Sea of stars 4/5: bridge of glass with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
     r = Random(14)
     rim = wave(434, (1.4, 3, .4), (1, 7, 1))
     L.wide(ridge(rim, 470), L.down(430, 452, "#c0b4f0", "#9084d8"))
@@ -97,7 +97,7 @@ with Layer("stars", 4, "Sea of stars 4/5: bridge of glass with the fighting lane
     for x, y, q in ((210, 560, 9), (450, 572, 7), (700, 556, 10), (940, 570, 8), (1170, 558, 10), (1420, 572, 8), (1660, 556, 9), (1890, 568, 8)):
         L.add(twinkle(x, y, q, "#c8f8ff"))
 
-with Layer("stars", 5, "Sea of stars 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
+with Plane("stars", 5, "Sea of stars 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
     r = Random(17); edge = wave(588, (8, 2, .9), (4, 3, 1.7))
     for dy, c, o in ((0, "#5a50b4", .6), (12, "#433a98", .8)): L.wide(ridge(lambda x: edge(x)+dy+4*math.sin(2*math.pi*9*x/W+dy)), c, o)
     bank(L, "#332c80", "#0e0c2c", lambda x: edge(x)+26)

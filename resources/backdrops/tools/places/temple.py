@@ -20,7 +20,7 @@ def bowl(L, x, y, s):
     """Oil that burns without smoke."""
     return at(x, y, glow(L, 0, -56, 62, "#ffc868", .7), path("M-6 0L-4-34H4L6 0ZM-16 0H16V-6H-16Z", L.across(*GOLD)), path("M-26-46H26Q22-30 8-30H-8Q-22-30-26-46Z", L.across(*MARBLE)), path("M-29-50H29V-43H-29Z", L.across(*GOLD)), path("M0-84Q16-64 10-50H-10Q-16-60-8-70Q-6-62-2-62Q-6-74 0-84Z", L.lin("#ffe48c", "#ff9c4c")), path("M1-68Q8-58 5-50H-5Q-8-58-3-62Z", "#fffbd8"), size=s)
 
-with Layer("temple", 1, "Temple of destiny 1/5: above the clouds, below the stars. Moves 5 % of the camera.") as L:
+with Plane("temple", 1, "Temple of destiny 1/5: above the clouds, below the stars. Moves 5 % of the camera.") as L:
     r = Random(8); sky(L, (0, "#4a4fc4"), (.2, "#7c7ce4"), (.42, "#c4bcf8"), (.58, "#f4e4ec"), (1, "#ece0f0"))
     L.add(glow(L, 760, 210, 480, "#fff0d8", .9, "#ffffff"))
     for i in range(46): x, y = (i+r.random())*W/46, r.uniform(6, 190); L.add(spot(x, y, 1.5, 1.5, "#ffffff", r.uniform(.5, .95)))
@@ -30,7 +30,7 @@ with Layer("temple", 1, "Temple of destiny 1/5: above the clouds, below the star
     for x, y, w, h, k in ((120, 380, 560, 110, 8), (1140, 380, 620, 130, 9), (1700, 380, 560, 110, 8), (640, 400, 460, 70, 8)):
         L.path(cloud(x, y, w, h, r, k), L.lin((0, "#ffffff", .95), (.6, "#f4ecfc", .8), (1, "#e8e0fc", 0)))
 
-with Layer("temple", 2, "Temple of destiny 2/5: the dial of stars. Moves 20 % of the camera.") as L:
+with Plane("temple", 2, "Temple of destiny 2/5: the dial of stars. Moves 20 % of the camera.") as L:
     r = Random(4); white = ("#ffffff", "#f0ecfc", "#ccc4ec")
     for x, h in ((90, 250), (170, 250), (250, 250), (1210, 250), (1290, 250), (1370, 250), (1600, 220), (1680, 220), (1860, 250), (1940, 250)):
         L.add(column(L, x, 410, h, 24, white, "#fce4a8", 2))
@@ -52,7 +52,7 @@ with Layer("temple", 2, "Temple of destiny 2/5: the dial of stars. Moves 20 % of
         L.path(cloud(x, y, w, h, r, k), L.lin("#fbf4ff", "#d8ccf0"))
     L.wide(ridge(lambda x: 436, 470), "#dcd2ec")
 
-with Layer("temple", 3, "Temple of destiny 3/5: columns and drapes. Moves 50 % of the camera.") as L:
+with Plane("temple", 3, "Temple of destiny 3/5: columns and drapes. Moves 50 % of the camera.") as L:
     r = Random(12); L.wide(ridge(lambda x: 426, 470), L.lin("#f0e8f0", "#dcd0e4")); L.wide(band(lambda x: 424, 3), "#ffd878")
     for x0, x1, y in ((-70, 440, 70), (1090, 1700, 70)):
         L.add(path(f"M{x0} {y+26}V{y}H{x1}V{y+26}Z", L.lin("#ffffff", "#d4cce8")), path(f"M{x0-8} {y}H{x1+8}V{y-10}H{x0-8}Z", L.lin("#fff0b0", "#f0b45c")), path(f"M{x0} {y+26}H{x1}v5H{x0}Z", "#c8bce0"))
@@ -68,7 +68,7 @@ with Layer("temple", 3, "Temple of destiny 3/5: columns and drapes. Moves 50 % o
         L.add(crown(L, x, 430, rx, ry, ("#ffffff", "#e8f4e0", "#b8dccc", "#94bcc8", "#84a4c4"), r, 0, 6))
     haze(L, "#dacfec", .54)
 
-with Layer("temple", 4, "Temple of destiny 4/5: marble floor with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
+with Plane("temple", 4, "Temple of destiny 4/5: marble floor with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
     r = Random(15); L.wide(ridge(lambda x: 433, 470), L.lin("#c8bce0", "#a498cc")); L.wide(band(lambda x: 431, 4), "#ffe29c")
     lane(L, ("#eee6e2", "#cec4d6", "#a090c4", "#8c80bc", "#352d69"), r, "tiles", rim=lambda x: 433, sway=0)
     L.wide(band(lambda x: L.top(x)+7, 3), "#e8b868", .55); L.wide(band(lambda x: L.low(x)-9, 3), "#e8b868", .6)
@@ -77,7 +77,7 @@ with Layer("temple", 4, "Temple of destiny 4/5: marble floor with the fighting l
         L.add(path(f"M{x-58} 538h116v34h-116Z", L.lin((0, "#a89cd4", .8), (1, "#6c5fa8", .5))), star(x, 555, 1.1, ("#ffd25a", "#fff0b4")[i % 2], 4))
     for x, s in ((192, .74), (704, .74), (1216, .74), (1728, .74)): L.add(bowl(L, x, 588, s))
 
-with Layer("temple", 5, "Temple of destiny 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
+with Plane("temple", 5, "Temple of destiny 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
     r = Random(18); bank(L, "#5c4fa0", "#272058", lambda x: 590); L.wide(band(lambda x: 585, 6), "#f0b860"); L.wide(band(lambda x: 591, 3), "#a87c74")
     for i in range(16):
         x = (i+.5)*128

@@ -35,7 +35,7 @@ def goblet(L, x, y, s, kind="ruby"):
 def crown_(L, x, y, s, turn=0):
     return at(x, y, path("M-34 0L-42-40L-20-22L0-52L20-22L42-40L34 0Q0 8-34 0Z", L.across(*GOLD[:3])), path("M-34 0Q0 8 34 0L35-8Q0 0-35-8Z", GOLD[2]), path("M-34-12L-38-30L-22-16", "none", stroke="#ffffff", width=3.4), *(spot(dx, dy, 5, 5, L.slant(*GEMS[k])) for dx, dy, k in ((-42, -42, "aqua"), (0, -54, "ruby"), (42, -42, "aqua"))), gem(L, 0, -16, .9, "ruby"), gem(L, -20, -12, .5, "leaf"), gem(L, 20, -12, .5, "leaf"), size=s, turn=turn)
 
-with Layer("treasure", 1, "Treasure house 1/5: the dome. Moves 5 % of the camera.") as L:
+with Plane("treasure", 1, "Treasure house 1/5: the dome. Moves 5 % of the camera.") as L:
     r = Random(4); sky(L, (0, "#352561"), (.2, "#6c4488"), (.42, "#c88c94"), (.58, "#ffd898"), (1, "#ffd898"))
     for i in range(16):                              # ribs that meet above
         x = i*128
@@ -46,7 +46,7 @@ with Layer("treasure", 1, "Treasure house 1/5: the dome. Moves 5 % of the camera
     L.add(path("M470 -10L560 480H1010L640 -10Z", L.lin((0, "#fffbe0", .85), (1, "#fff0b0", .1))))
     L.add(glow(L, 560, -10, 260, "#ffe8a0", .9, "#ffffff"))
 
-with Layer("treasure", 2, "Treasure house 2/5: a mountain of gold. Moves 20 % of the camera.") as L:
+with Plane("treasure", 2, "Treasure house 2/5: a mountain of gold. Moves 20 % of the camera.") as L:
     r = Random(10); soft = ("#fffbd4", "#ffe090", "#f0b870", "#d89878")
     for x in (60, 250, 1200, 1390, 1600, 1800, 1960): L.add(column(L, x, 420, 310, 34, ("#fbe0bc", "#e8b898", "#c89498"), "#ffe8a8", 2))
     L.add(glow(L, 770, 260, 330, "#fff0a8", .9, "#ffffff"))
@@ -64,7 +64,7 @@ with Layer("treasure", 2, "Treasure house 2/5: a mountain of gold. Moves 20 % of
     for x, y, q in ((716, 176, 9), (858, 214, 7), (656, 330, 7), (920, 350, 8), (800, 396, 6)): L.add(twinkle(x, y, q))
     L.wide(ridge(lambda x: 428, 470), L.lin("#ffe4a8", "#fbd898"))
 
-with Layer("treasure", 3, "Treasure house 3/5: pillars, chests and stacks. Moves 50 % of the camera.") as L:
+with Plane("treasure", 3, "Treasure house 3/5: pillars, chests and stacks. Moves 50 % of the camera.") as L:
     r = Random(13); L.wide(ridge(lambda x: 424, 470), L.lin("#f4cc94", "#e4b484"))
     for x, w, h in ((110, 300, 100), (330, 240, 76), (1180, 240, 80), (1420, 320, 120), (1650, 240, 70)):
         L.add(pile(L, x, 432, w, h, r, ("#fff4b8", "#ffd478", "#e8a05c", "#c07c64"), 8))
@@ -87,7 +87,7 @@ with Layer("treasure", 3, "Treasure house 3/5: pillars, chests and stacks. Moves
     for x, y, q in ((140, 350, 8), (300, 380, 6), (1440, 340, 8), (1210, 376, 7), (1640, 390, 6)): L.add(twinkle(x, y, q))
     haze(L, "#ffe8b4", .46)
 
-with Layer("treasure", 4, "Treasure house 4/5: floor with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
+with Plane("treasure", 4, "Treasure house 4/5: floor with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
     r = Random(16); L.wide(ridge(lambda x: 433, 470), L.lin("#d8a07c", "#a87468")); L.wide(band(lambda x: 431, 4), "#ffe8a8")
     for i in range(24): x = (i+r.uniform(.1, .9))*W/24; L.add(coin(L, x, 438+r.uniform(-1, 3), .8))
     lane(L, ("#f3deb0", "#d3b384", "#a06c58", "#7a4c4c", "#2d1932"), r, "tiles", rim=lambda x: 433, sway=0)
@@ -101,7 +101,7 @@ with Layer("treasure", 4, "Treasure house 4/5: floor with the fighting lane (y 4
     for x, y, k, a in ((250, 566, "leaf", 20), (560, 562, "violet", -14), (660, 572, "aqua", 24), (1080, 566, "ruby", -18), (1380, 560, "aqua", 10), (1480, 572, "ruby", 26), (1890, 568, "violet", -20)):
         L.add(gem(L, x, y, 1, k, a))
 
-with Layer("treasure", 5, "Treasure house 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
+with Plane("treasure", 5, "Treasure house 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
     r = Random(19); edge = wave(586, (6, 2, .9), (4, 5, 1.7))
     for i in range(18):
         x = (i+r.uniform(.1, .9))*W/18

@@ -15,7 +15,7 @@ def brazier(L, x, y, s, tall=0):
 def chains(x, y, k, colour, turn=0):
     return at(x, y, path("".join(f"M{i*15-6} 0a5 5 0 0 1 5-5h3a5 5 0 0 1 0 10h-3a5 5 0 0 1-5-5Z" if i % 2 == 0 else f"M{i*15-8} 0h16" for i in range(k)), "none", stroke=colour, width=3.6), turn=turn)
 
-with Layer("trials", 1, "Hall of trials 1/5: morning over the arena. Moves 5 % of the camera.") as L:
+with Plane("trials", 1, "Hall of trials 1/5: morning over the arena. Moves 5 % of the camera.") as L:
     r = Random(9); sky(L, (0, "#2f56a0"), (.2, "#6c9cd4"), (.4, "#b4d4ec"), (.56, "#f0f0ec"), (1, "#e8ecf0"))
     L.add(glow(L, 330, 110, 420, "#ffffff", .8, "#ffffff")); L.add(spot(330, 110, 44, 44, "#ffffff"))
     for x, y, w, h, k in ((1060, 190, 460, 90, 8), (1640, 170, 520, 100, 8), (560, 210, 300, 56, 6), (40, 220, 420, 74, 7)):
@@ -23,7 +23,7 @@ with Layer("trials", 1, "Hall of trials 1/5: morning over the arena. Moves 5 % o
         L.path(cloud(x-w*.15, y, w*.5, h*.55, r, k-2), L.lin("#ffffff", (1, "#ffffff", 0)))
     for x, y, w in ((760, 70, 460), (1340, 60, 420), (1880, 90, 360), (120, 50, 300)): L.add(wisp(L, x, y, w))
 
-with Layer("trials", 2, "Hall of trials 2/5: the hourglass and the tiers. Moves 20 % of the camera.") as L:
+with Plane("trials", 2, "Hall of trials 2/5: the hourglass and the tiers. Moves 20 % of the camera.") as L:
     r = Random(5); wall = L.down(190, 420, "#e8ecf4", "#ccd8e6")
     top = lambda x: 214+26*math.cos(4*math.pi*(x-770)/W)           # the ring: lower where it is farthest
     L.wide(ridge(top, 470), wall)
@@ -47,7 +47,7 @@ with Layer("trials", 2, "Hall of trials 2/5: the hourglass and the tiers. Moves 
     L.add(path(f"M{cx-150} 430V400H{cx-126}V378H{cx+126}V400H{cx+150}V430Z", L.across("#ffffff", "#d0d8e8", "#b0bcd4")), path(f"M{cx-150} 403H{cx+150}M{cx-126} 381H{cx+126}", "none", stroke="#ffffff", width=4))
     L.wide(ridge(lambda x: 422, 470), L.lin("#ecece8", "#e4e6e8"))
 
-with Layer("trials", 3, "Hall of trials 3/5: pillars, fires and gates. Moves 50 % of the camera.") as L:
+with Plane("trials", 3, "Hall of trials 3/5: pillars, fires and gates. Moves 50 % of the camera.") as L:
     r = Random(8); L.wide(ridge(lambda x: 424, 470), L.lin("#dcdede", "#ccd0d8"))
     def gate(x, base, w, h):
         bars = "".join(f"M{n(x-w*.3+i*w*.15)} {base}V{base-h+24}" for i in range(5))+"".join(f"M{n(x-w*.34)} {base-k}H{n(x+w*.34)}" for k in (30, 66, 102))
@@ -71,7 +71,7 @@ with Layer("trials", 3, "Hall of trials 3/5: pillars, fires and gates. Moves 50 
 def blade(L, x, y, s, turn):
     return at(x, y, path("M-5 0V-44H0V0Z", "#ffffff"), path("M0 0V-44H5V0Z", "#a8b0d0"), path("M-15-50H15V-44H-15Z", L.across(*BRONZE)), path("M-3-50V-64H3V-50Z", "#8c4c58"), spot(0, -66, 4.4, 4.4, BRONZE[1]), size=s, turn=turn)
 
-with Layer("trials", 4, "Hall of trials 4/5: arena floor with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
+with Plane("trials", 4, "Hall of trials 4/5: arena floor with the fighting lane (y 446 to 518). Moves 100 % of the camera.") as L:
     r = Random(12); L.wide(ridge(lambda x: 433, 470), L.lin("#b0b6c8", "#8c94b0")); L.wide(band(lambda x: 431, 4), "#ffffff")
     lane(L, ("#e2e2de", "#bbbdc4", "#80889f", "#565f80", "#1f2740"), r, "slabs", rim=lambda x: 433, sway=0, pebbles=("#f8f8f4", "#a0a4b4"))
     for i, x in enumerate((90, 420, 760, 1080, 1430, 1760)):                                   # cracked, many times mended
@@ -83,7 +83,7 @@ with Layer("trials", 4, "Hall of trials 4/5: arena floor with the fighting lane 
     for x, k, a in ((560, 7, 5), (1180, 6, -6), (1620, 7, 6)): L.add(chains(x, 568, k, "#98a0bc", a), spot(x-14, 567-(a*.2), 9, 9, "#78829f"))
     for x, s in ((340, .6), (1020, .6), (1540, .6), (2000, .6)): L.add(brazier(L, x, 588, s))
 
-with Layer("trials", 5, "Hall of trials 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
+with Plane("trials", 5, "Hall of trials 5/5: foreground. Moves 130 % of the camera. Drawn over the figures.") as L:
     r = Random(15); bank(L, "#49526f", "#171d30", lambda x: 590); L.wide(band(lambda x: 584, 8), "#8c96b0"); L.wide(band(lambda x: 584, 3), "#c8d0e0")
     for i in range(16): x = i*128+r.uniform(-6, 6); L.add(path(f"M{n(x)} 592v40M{n(x+64)} 634v46", "none", .5, stroke="#262d45", width=3))
     L.wide(band(lambda x: 632, 2.4), "#262d45", .5)

@@ -3,10 +3,10 @@ using System.Diagnostics;
 
 namespace Lanternfall.Engine;
 
-// Getting backdrops: their layers are drawn in the background, and taken in as textures piece by piece.
-internal sealed partial class BackdropLayers
+// Getting backdrops: their planes are drawn in the background, and taken in as textures piece by piece.
+internal sealed partial class BackdropPlanes
 {
-    /// <summary>Empty rows between two parts of a layer that are worth leaving out.</summary>
+    /// <summary>Empty rows between two parts of a plane that are worth leaving out.</summary>
     const int WorthCutting = 40;
 
     /// <summary>Sides of the squares, in pixels, of which the empty ones are left out and the solid ones hide what lies behind.</summary>
@@ -18,12 +18,12 @@ internal sealed partial class BackdropLayers
     /// <summary>Longest time a frame spends on taking in scenery, if one piece of it takes no longer.</summary>
     const double MostMilliseconds = 5;
 
-    /// <summary>All layers of a scenery in one size; those that aren't there yet are empty.</summary>
+    /// <summary>All planes of a scenery in one size; those that aren't there yet are empty.</summary>
     sealed class Painting(float sharpness)
     {
         public readonly float Sharpness = sharpness;
-        public readonly List<Piece>[] Layers = [.. layers.Select(_ => new List<Piece>())];
-        public int Missing = layers.Length;
+        public readonly List<Piece>[] Planes = [.. planes.Select(_ => new List<Piece>())];
+        public int Missing = planes.Length;
 
         /// <summary>What still comes of it is thrown away.</summary>
         public bool Dropped;
@@ -36,24 +36,24 @@ internal sealed partial class BackdropLayers
         public long LastUsed;
     }
 
-    /// <summary>Rows of a layer that come as one texture, and what is drawn of them, in pixels.</summary>
+    /// <summary>Rows of a plane that come as one texture, and what is drawn of them, in pixels.</summary>
     /// <param name="First">Of the rows in the texture, which has one of each neighbour: else their border would show between two pixels.</param>
     readonly record struct Part(int First, int Last, List<Area> Areas);
 
     readonly record struct Area(int Left, int Top, int Right, int Bottom, bool Solid);
 
-    /// <summary>A layer that has been drawn, and as much of it as has been taken in.</summary>
-    sealed record DrawnLayer(Painting Painting, int Number, Pixels Pixels, Queue<Part> Parts)
+    /// <summary>A plane that has been drawn, and as much of it as has been taken in.</summary>
+    sealed record DrawnPlane(Painting Painting, int Number, Pixels Pixels, Queue<Part> Parts)
     {
         public readonly List<Piece> Pieces = [];
     }
 
     readonly Dictionary<string, Scenery> known = new(StringComparer.OrdinalIgnoreCase);
-    readonly ConcurrentQueue<DrawnLayer> finished = new();
-    DrawnLayer? coming;
+    readonly ConcurrentQueue<DrawnPlane> finished = new();
+    DrawnPlane? coming;
     long frame;
 
-    /// <summary>Layers that are still being drawn or taken in.</summary>
+    /// <summary>Planes that are still being drawn or taken in.</summary>
     public int Pending { get; private set; }
 
     /// <summary>
@@ -84,27 +84,27 @@ internal sealed partial class BackdropLayers
         DropUnused();
         var painting = new Painting(sharpness);
         var folder = Host.Current.Resources;
-        for (int i = 0; i < layers.Length; i++)
+        for (int i = 0; i < planes.Length; i++)
         {
-            if (folder.FindFile($"backdrops/{name.ToLowerInvariant()}-{layers[i].Name}.svg") is not { } file)
+            if (folder.FindFile($"backdrops/{name.ToLowerInvariant()}-{planes[i].Name}.svg") is not { } file)
             {
-                Log.Once(LogLevel.Warning, $"No backdrop \"{name}-{layers[i].Name}\"");
+                Log.Once(LogLevel.Warning, $"No backdrop \"{name}-{planes[i].Name}\"");
                 painting.Missing--;
                 continue;
             }
             var art = new Artwork(file, () => File.ReadAllText(file)) { Whole = true };
-            int layer = i;
+            int plane = i;
             Pending++;
             ThreadPool.UnsafeQueueUserWorkItem(_ =>
             {
                 var pixels = Rasteriser.DrawSafely(art, sharpness);
-                finished.Enqueue(new DrawnLayer(painting, layer, pixels, new Queue<Part>(PartsOf(pixels, sharpness))));
+                finished.Enqueue(new DrawnPlane(painting, plane, pixels, new Queue<Part>(PartsOf(pixels, sharpness))));
             }, null);
         }
         return painting;
     }
 
-    /// <summary>Takes in what has been drawn, piece by piece. A layer is seen when all of it is there.</summary>
+    /// <summary>Takes in what has been drawn, piece by piece. A plane is seen when all of it is there.</summary>
     public void StartFrame()
     {
         frame++;
@@ -122,12 +122,12 @@ internal sealed partial class BackdropLayers
         }
     }
 
-    void Finish(DrawnLayer drawn)
+    void Finish(DrawnPlane drawn)
     {
         drawn.Pixels.Dispose();
         Pending--;
         var painting = drawn.Painting;
-        painting.Layers[drawn.Number].AddRange(drawn.Pieces);
+        painting.Planes[drawn.Number].AddRange(drawn.Pieces);
         painting.Missing--;
         if (painting.Dropped)
             Drop(painting);
@@ -147,10 +147,10 @@ internal sealed partial class BackdropLayers
     void Drop(Painting painting)
     {
         painting.Dropped = true;
-        foreach (uint texture in painting.Layers.SelectMany(l => l).Select(s => s.Texture).Distinct())
+        foreach (uint texture in painting.Planes.SelectMany(l => l).Select(s => s.Texture).Distinct())
             textures.DeleteTexture(texture);
-        foreach (var layer in painting.Layers)
-            layer.Clear();
+        foreach (var plane in painting.Planes)
+            plane.Clear();
     }
 
     static IEnumerable<Part> PartsOf(Pixels pixels, float sharpness)

@@ -1,10 +1,10 @@
 namespace Lanternfall.Engine;
 
 /// <summary>
-/// Where things are drawn that fade as one layer: first together onto this sheet, then as one picture.
+/// Where things are drawn that fade as one: first together onto this sheet, then as one picture.
 /// The sheet is drawn in one go before the window.
 /// </summary>
-internal sealed class LayerSheet(Target target)
+internal sealed class FadeSheet(Target target)
 {
     int x, y, rowHeight;
 

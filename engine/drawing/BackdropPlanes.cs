@@ -1,12 +1,12 @@
 namespace Lanternfall.Engine;
 
 /// <summary>
-/// Draws backdrops. Each layer moves with its own share of the camera and repeats itself sideways without
-/// end; only the rows that it fills are kept and drawn.
+/// Draws backdrops: five planes, one behind the other. Each moves with its own share of the camera and repeats itself
+/// sideways without end; only the rows that it fills are kept and drawn.
 /// </summary>
-internal sealed partial class BackdropLayers(ITextures textures)
+internal sealed partial class BackdropPlanes(ITextures textures)
 {
-    /// <summary>Units after which a layer repeats itself.</summary>
+    /// <summary>Units after which a plane repeats itself.</summary>
     const float Period = 2048;
 
     /// <summary>Pixels a unit at most: older cards have no wider textures than 8192.</summary>
@@ -15,37 +15,37 @@ internal sealed partial class BackdropLayers(ITextures textures)
     /// <summary>Pixels a unit on a screen of 1440 lines.</summary>
     const float FinePixels = 2;
 
-    static readonly (string Name, float Share)[] layers = [("1-sky", 0.05f), ("2-far", 0.2f), ("3-middle", 0.5f), ("4-near", 1), ("5-fore", 1.3f)];
+    static readonly (string Name, float Share)[] planes = [("1-sky", 0.05f), ("2-far", 0.2f), ("3-middle", 0.5f), ("4-near", 1), ("5-fore", 1.3f)];
 
-    /// <summary>An upright piece of a layer, and which rows of the texture it shows as shares of its height.</summary>
+    /// <summary>An upright piece of a plane, and which rows of the texture it shows as shares of its height.</summary>
     /// <param name="Solid">Hides all that lies behind.</param>
     readonly record struct Piece(uint Texture, float Left, float Top, float Right, float Bottom, float From, float To, bool Solid)
     {
         public bool IsWhole => Right - Left >= Period;
     }
 
-    /// <param name="first">Number of a layer, 0 to 4, up to but without <paramref name="end"/>.</param>
+    /// <param name="first">Number of a plane, 0 to 4, up to but without <paramref name="end"/>.</param>
     public void Draw(DrawList list, string name, int first, int end, in FlatView view)
     {
         if (name.Length == 0)
             return;
-        var shown = Find(name, MathF.Min(list.Sharpness, Finest)).Layers;
-        Span<float> hidden = stackalloc float[layers.Length];
+        var shown = Find(name, MathF.Min(list.Sharpness, Finest)).Planes;
+        Span<float> hidden = stackalloc float[planes.Length];
         FindHidden(list, shown, view, hidden);
         list.Place = Matrix3x2.Identity;
         for (int i = first; i < end; i++)
             foreach (var piece in shown[i])
-                Draw(list, piece, layers[i].Share, hidden[i], view);
+                Draw(list, piece, planes[i].Share, hidden[i], view);
     }
 
-    /// <summary>Up to which height each layer lies behind the solid rows of nearer ones, which reach down to the rim of the picture.</summary>
+    /// <summary>Up to which height each plane lies behind the solid rows of nearer ones, which reach down to the rim of the picture.</summary>
     static void FindHidden(DrawList list, List<Piece>[] shown, in FlatView view, Span<float> hidden)
     {
         float top = -ScreenSpace.Height / 2;
-        for (int i = layers.Length - 1; i >= 0; i--)
+        for (int i = planes.Length - 1; i >= 0; i--)
         {
             hidden[i] = top;
-            float shake = ShakeOf(list, layers[i].Share, view);
+            float shake = ShakeOf(list, planes[i].Share, view);
             for (int j = shown[i].Count - 1; j >= 0; j--)
                 if (shown[i][j] is { Solid: true, IsWhole: true } piece && (piece.Bottom >= ScreenSpace.Height || HeightOf(piece.Bottom, shake, view) <= top))
                     top = MathF.Max(top, HeightOf(piece.Top, shake, view));
@@ -56,11 +56,11 @@ internal sealed partial class BackdropLayers(ITextures textures)
     static float HeightOf(float row, float shake, in FlatView view) =>
         FlatView.Ground + (ScreenSpace.Height / 2 - row - FlatView.Ground) * view.Zoom - shake;
 
-    /// <summary>A shake moves near layers more than far ones.</summary>
+    /// <summary>A shake moves near planes more than far ones.</summary>
     static float ShakeOf(DrawList list, float share, in FlatView view) => OnPixels(list, view.Shake * view.Unit * share);
 
     /// <summary>
-    /// PERF: pixels of a drawing that lie on those of the screen take half the work. Where they are fine, nobody sees that a layer
+    /// PERF: pixels of a drawing that lie on those of the screen take half the work. Where they are fine, nobody sees that a plane
     /// moves by whole ones.
     /// </summary>
     static float OnPixels(DrawList list, float way) => list.PixelsPerUnit < FinePixels ? way : MathF.Round(way * list.PixelsPerUnit) / list.PixelsPerUnit;
@@ -90,7 +90,7 @@ internal sealed partial class BackdropLayers(ITextures textures)
             to -= cut * texel;
             bottom += cut;
         }
-        // In the layer's own units: the drawing's left edge stands in the middle of the world's left end.
+        // In the plane's own units: the drawing's left edge stands in the middle of the world's left end.
         float left = OnPixels(list, share * FlatView.RestingUnit * (view.CameraX + 10) + 640 - half.X / zoom);
         // Again and again, up to the right edge. Neighbours reckon their common edge alike, so that no gap can open there either.
         for (float start = left - MathF.Floor(left / Period) * Period; start > -2 * half.X / zoom; start -= Period)
