@@ -2,15 +2,27 @@ namespace Lanternfall;
 
 public partial class G_UserDataMGR
 {
-    // Keys of the device copies, in the order in which the records are wiped.
-    static readonly string[] m_arrayRecordKeys =
+    /// <summary>What the device keeps of the player, in the order in which it is wiped.</summary>
+    static readonly (string Key, Action Clear)[] m_arrayRecords =
     [
-        G_Constant.m_strSAVE_KEY_UserOptionData, G_Constant.m_strSAVE_KEY_UserLocalData, G_Constant.m_strSAVE_KEY_UserBaseData,
-        G_Constant.m_strSAVE_KEY_UserAccountData, G_Constant.m_strSAVE_KEY_UserCurrencyData, G_Constant.m_strSAVE_KEY_UserGrowthData,
-        G_Constant.m_strSAVE_KEY_UserStatData, G_Constant.m_strSAVE_KEY_UserEquipmentData, G_Constant.m_strSAVE_KEY_UserSkillEquippedData,
-        G_Constant.m_strSAVE_KEY_UserSkillOwnedData, G_Constant.m_strSAVE_KEY_UserAbilityData, G_Constant.m_strSAVE_KEY_UserContentsStageData,
-        G_Constant.m_strSAVE_KEY_UserMissionData, G_Constant.m_strSAVE_KEY_UserShopData, G_Constant.m_strSAVE_KEY_UserADData,
-        G_Constant.m_strSAVE_KEY_UserRankingData, G_Constant.m_strSAVE_KEY_UserAttendanceData, G_Constant.m_strSAVE_KEY_UserBackendFlagData,
+        (G_Constant.m_strSAVE_KEY_UserOptionData, static () => m_vUserOptionData?.Clear()),
+        (G_Constant.m_strSAVE_KEY_UserLocalData, static () => m_vUserLocalData?.Clear()),
+        (G_Constant.m_strSAVE_KEY_UserBaseData, static () => m_vUserBaseData?.Clear()),
+        (G_Constant.m_strSAVE_KEY_UserAccountData, static () => m_vUserAccountData?.Clear()),
+        (G_Constant.m_strSAVE_KEY_UserCurrencyData, static () => m_vUserCurrencyData?.Clear()),
+        (G_Constant.m_strSAVE_KEY_UserGrowthData, static () => m_vUserGrowthData?.Clear()),
+        (G_Constant.m_strSAVE_KEY_UserStatData, static () => m_vUserStatData?.Clear()),
+        (G_Constant.m_strSAVE_KEY_UserEquipmentData, static () => m_vUserEquipmentData?.Clear()),
+        (G_Constant.m_strSAVE_KEY_UserSkillEquippedData, static () => m_vUserSkillEquippedData?.Clear()),
+        (G_Constant.m_strSAVE_KEY_UserSkillOwnedData, static () => m_vUserSkillOwnedData?.Clear()),
+        (G_Constant.m_strSAVE_KEY_UserAbilityData, static () => m_vUserAbilityData?.Clear()),
+        (G_Constant.m_strSAVE_KEY_UserContentsStageData, static () => m_vUserContentsStageData?.Clear()),
+        (G_Constant.m_strSAVE_KEY_UserMissionData, static () => m_vUserMissionData?.Clear()),
+        (G_Constant.m_strSAVE_KEY_UserShopData, static () => m_vUserShopData?.Clear()),
+        (G_Constant.m_strSAVE_KEY_UserADData, static () => m_vUserADData?.Clear()),
+        (G_Constant.m_strSAVE_KEY_UserRankingData, static () => m_vUserRankingData?.Clear()),
+        (G_Constant.m_strSAVE_KEY_UserAttendanceData, static () => m_vUserAttendanceData?.Clear()),
+        (G_Constant.m_strSAVE_KEY_UserBackendFlagData, static () => m_vUserBackendFlagData?.Clear()),
     ];
 
     /// <summary>Every record back to a new player's; when forced, its device copy goes too. Language and region stay.</summary>
@@ -18,28 +30,12 @@ public partial class G_UserDataMGR
     {
         if (bForced)
         {
-            foreach (string strKey in m_arrayRecordKeys)
+            foreach (var (strKey, _) in m_arrayRecords)
                 Forget(strKey);
             Host.Current.Store.Flush();
         }
-        m_vUserOptionData?.Clear();
-        m_vUserLocalData?.Clear();
-        m_vUserBaseData?.Clear();
-        m_vUserAccountData?.Clear();
-        m_vUserCurrencyData?.Clear();
-        m_vUserGrowthData?.Clear();
-        m_vUserStatData?.Clear();
-        m_vUserEquipmentData?.Clear();
-        m_vUserSkillEquippedData?.Clear();
-        m_vUserSkillOwnedData?.Clear();
-        m_vUserAbilityData?.Clear();
-        m_vUserContentsStageData?.Clear();
-        m_vUserMissionData?.Clear();
-        m_vUserShopData?.Clear();
-        m_vUserADData?.Clear();
-        m_vUserRankingData?.Clear();
-        m_vUserAttendanceData?.Clear();
-        m_vUserBackendFlagData?.Clear();
+        foreach (var (_, vClear) in m_arrayRecords)
+            vClear();
         m_vUserMailBoxData?.Clear();
         m_bFlag_UserSaveByKillMonster = false;
         m_fSaveTimer = 0;

@@ -41,22 +41,22 @@ public partial class G_DuvoBackendMGR
     }
 
     /// <summary>In the order in which they are sent.</summary>
-    (string Flag, Func<bool> IsUp, Action Lower, Action<Action<GT_DuvoServerResultCode>> Upload)[] FlaggedDocuments => field ??=
+    (string Flag, Func<bool> IsUp, Action<bool> Set, Action<Action<GT_DuvoServerResultCode>> Upload)[] FlaggedDocuments => field ??=
     [
-        (nameof(FLAG_UPDATE_USER_BASE_DATA_DB), () => FLAG_UPDATE_USER_BASE_DATA_DB, () => FLAG_UPDATE_USER_BASE_DATA_DB = false, UpdateUserBaseData),
-        (nameof(FLAG_UPDATE_USER_ACCOUNT_DATA_DB), () => FLAG_UPDATE_USER_ACCOUNT_DATA_DB, () => FLAG_UPDATE_USER_ACCOUNT_DATA_DB = false, UpdateUserAccountData),
-        (nameof(FLAG_UPDATE_USER_CURRENCY_DATA_DB), () => FLAG_UPDATE_USER_CURRENCY_DATA_DB, () => FLAG_UPDATE_USER_CURRENCY_DATA_DB = false, UpdateUserCurrencyData),
-        (nameof(FLAG_UPDATE_USER_GROWTH_DATA_DB), () => FLAG_UPDATE_USER_GROWTH_DATA_DB, () => FLAG_UPDATE_USER_GROWTH_DATA_DB = false, UpdateUserGrowthData),
-        (nameof(FLAG_UPDATE_USER_STAT_DATA_DB), () => FLAG_UPDATE_USER_STAT_DATA_DB, () => FLAG_UPDATE_USER_STAT_DATA_DB = false, UpdateUserStatData),
-        (nameof(FLAG_UPDATE_USER_CONTENTS_STAGE_DATA_DB), () => FLAG_UPDATE_USER_CONTENTS_STAGE_DATA_DB, () => FLAG_UPDATE_USER_CONTENTS_STAGE_DATA_DB = false, UpdateUserContentsStageData),
-        (nameof(FLAG_UPDATE_USER_EQUIPMENT_DATA_DB), () => FLAG_UPDATE_USER_EQUIPMENT_DATA_DB, () => FLAG_UPDATE_USER_EQUIPMENT_DATA_DB = false, UpdateUserEquipmentData),
-        (nameof(FLAG_UPDATE_USER_ABILITY_DATA_DB), () => FLAG_UPDATE_USER_ABILITY_DATA_DB, () => FLAG_UPDATE_USER_ABILITY_DATA_DB = false, UpdateUserAbilityData),
-        (nameof(FLAG_UPDATE_USER_SKILL_EQUIPPED_DATA_DB), () => FLAG_UPDATE_USER_SKILL_EQUIPPED_DATA_DB, () => FLAG_UPDATE_USER_SKILL_EQUIPPED_DATA_DB = false, UpdateUserSkillEquippedData),
-        (nameof(FLAG_UPDATE_USER_SKILL_OWNED_DATA_DB), () => FLAG_UPDATE_USER_SKILL_OWNED_DATA_DB, () => FLAG_UPDATE_USER_SKILL_OWNED_DATA_DB = false, UpdateUserSkillOwnedData),
-        (nameof(FLAG_UPDATE_USER_MISSION_DATA_DB), () => FLAG_UPDATE_USER_MISSION_DATA_DB, () => FLAG_UPDATE_USER_MISSION_DATA_DB = false, UpdateUserMissionData),
-        (nameof(FLAG_UPDATE_USER_AD_DATA_DB), () => FLAG_UPDATE_USER_AD_DATA_DB, () => FLAG_UPDATE_USER_AD_DATA_DB = false, UpdateUserAdData),
-        (nameof(FLAG_UPDATE_USER_SHOP_DATA_DB), () => FLAG_UPDATE_USER_SHOP_DATA_DB, () => FLAG_UPDATE_USER_SHOP_DATA_DB = false, UpdateUserShopData),
-        (nameof(FLAG_UPDATE_USER_INSTANCE_DATA_DB), () => FLAG_UPDATE_USER_INSTANCE_DATA_DB, () => FLAG_UPDATE_USER_INSTANCE_DATA_DB = false, UpdateUserInstanceData),
+        (nameof(FLAG_UPDATE_USER_BASE_DATA_DB), () => FLAG_UPDATE_USER_BASE_DATA_DB, bUp => FLAG_UPDATE_USER_BASE_DATA_DB = bUp, UpdateUserBaseData),
+        (nameof(FLAG_UPDATE_USER_ACCOUNT_DATA_DB), () => FLAG_UPDATE_USER_ACCOUNT_DATA_DB, bUp => FLAG_UPDATE_USER_ACCOUNT_DATA_DB = bUp, UpdateUserAccountData),
+        (nameof(FLAG_UPDATE_USER_CURRENCY_DATA_DB), () => FLAG_UPDATE_USER_CURRENCY_DATA_DB, bUp => FLAG_UPDATE_USER_CURRENCY_DATA_DB = bUp, UpdateUserCurrencyData),
+        (nameof(FLAG_UPDATE_USER_GROWTH_DATA_DB), () => FLAG_UPDATE_USER_GROWTH_DATA_DB, bUp => FLAG_UPDATE_USER_GROWTH_DATA_DB = bUp, UpdateUserGrowthData),
+        (nameof(FLAG_UPDATE_USER_STAT_DATA_DB), () => FLAG_UPDATE_USER_STAT_DATA_DB, bUp => FLAG_UPDATE_USER_STAT_DATA_DB = bUp, UpdateUserStatData),
+        (nameof(FLAG_UPDATE_USER_CONTENTS_STAGE_DATA_DB), () => FLAG_UPDATE_USER_CONTENTS_STAGE_DATA_DB, bUp => FLAG_UPDATE_USER_CONTENTS_STAGE_DATA_DB = bUp, UpdateUserContentsStageData),
+        (nameof(FLAG_UPDATE_USER_EQUIPMENT_DATA_DB), () => FLAG_UPDATE_USER_EQUIPMENT_DATA_DB, bUp => FLAG_UPDATE_USER_EQUIPMENT_DATA_DB = bUp, UpdateUserEquipmentData),
+        (nameof(FLAG_UPDATE_USER_ABILITY_DATA_DB), () => FLAG_UPDATE_USER_ABILITY_DATA_DB, bUp => FLAG_UPDATE_USER_ABILITY_DATA_DB = bUp, UpdateUserAbilityData),
+        (nameof(FLAG_UPDATE_USER_SKILL_EQUIPPED_DATA_DB), () => FLAG_UPDATE_USER_SKILL_EQUIPPED_DATA_DB, bUp => FLAG_UPDATE_USER_SKILL_EQUIPPED_DATA_DB = bUp, UpdateUserSkillEquippedData),
+        (nameof(FLAG_UPDATE_USER_SKILL_OWNED_DATA_DB), () => FLAG_UPDATE_USER_SKILL_OWNED_DATA_DB, bUp => FLAG_UPDATE_USER_SKILL_OWNED_DATA_DB = bUp, UpdateUserSkillOwnedData),
+        (nameof(FLAG_UPDATE_USER_MISSION_DATA_DB), () => FLAG_UPDATE_USER_MISSION_DATA_DB, bUp => FLAG_UPDATE_USER_MISSION_DATA_DB = bUp, UpdateUserMissionData),
+        (nameof(FLAG_UPDATE_USER_AD_DATA_DB), () => FLAG_UPDATE_USER_AD_DATA_DB, bUp => FLAG_UPDATE_USER_AD_DATA_DB = bUp, UpdateUserAdData),
+        (nameof(FLAG_UPDATE_USER_SHOP_DATA_DB), () => FLAG_UPDATE_USER_SHOP_DATA_DB, bUp => FLAG_UPDATE_USER_SHOP_DATA_DB = bUp, UpdateUserShopData),
+        (nameof(FLAG_UPDATE_USER_INSTANCE_DATA_DB), () => FLAG_UPDATE_USER_INSTANCE_DATA_DB, bUp => FLAG_UPDATE_USER_INSTANCE_DATA_DB = bUp, UpdateUserInstanceData),
     ];
 
     /// <summary>Whether the last save has left anything out. What was changed meanwhile doesn't count: the fight goes on.</summary>
@@ -141,7 +141,7 @@ public partial class G_DuvoBackendMGR
                 break;
             // The flag stays up until the server has what it stands for: also for the next run, should this one end here.
             if (m_eProtocolState == GT_ProtocolState.Success && !m_vRaised.Contains(vDocument.Flag))
-                vDocument.Lower();
+                vDocument.Set(false);
         }
         Player.SaveUserBackendFlagData();
         m_vLastAllSaveTime = Time.UtcNow;
@@ -161,10 +161,8 @@ public partial class G_DuvoBackendMGR
         a_bForceSaveFlag = true;
         try
         {
-            FLAG_UPDATE_USER_ACCOUNT_DATA_DB = FLAG_UPDATE_USER_SKILL_EQUIPPED_DATA_DB = FLAG_UPDATE_USER_ABILITY_DATA_DB = FLAG_UPDATE_USER_GROWTH_DATA_DB =
-                FLAG_UPDATE_USER_EQUIPMENT_DATA_DB = FLAG_UPDATE_USER_SKILL_OWNED_DATA_DB = FLAG_UPDATE_USER_STAT_DATA_DB = FLAG_UPDATE_USER_CURRENCY_DATA_DB =
-                FLAG_UPDATE_USER_CONTENTS_STAGE_DATA_DB = FLAG_UPDATE_USER_BASE_DATA_DB = FLAG_UPDATE_USER_INSTANCE_DATA_DB = FLAG_UPDATE_USER_MISSION_DATA_DB =
-                FLAG_UPDATE_USER_SHOP_DATA_DB = FLAG_UPDATE_USER_AD_DATA_DB = true;
+            foreach (var vDocument in FlaggedDocuments)
+                vDocument.Set(true);
         }
         catch (NullReferenceException vFault)
         {

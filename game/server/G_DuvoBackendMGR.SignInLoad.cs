@@ -36,9 +36,16 @@ public partial class G_DuvoBackendMGR
     int m_iLoginLoadStep = -1;
     bool m_bWaitUserInfo, m_bFirstUserDataLoadState, m_bFirstRankingDownload;
 
+    /// <summary>In the order in which a sign-in loads them.</summary>
+    Action<Action<GT_DuvoServerResultCode>>[] LoadedDocuments => field ??=
+    [
+        LoadUserCurrencyData, LoadUserGrowthData, LoadUserStatData, LoadUserEquipmentData, LoadUserAbilityData, LoadUserContentsStageData, LoadUserAttendanceData,
+        LoadUserSkillEquippedData, LoadUserSkillOwnedData, LoadUserMissionData, LoadUserAdData, LoadUserShopData, LoadUserInstanceData,
+    ];
+
     /// <summary>Which document is being loaded, from 1; 0 when none is.</summary>
     public int a_iLoadInfoProgress => m_iLoadInfoProgress;
-    public int a_iLoadInfoCount => 13;
+    public int a_iLoadInfoCount => LoadedDocuments.Length;
 
     /// <summary>-1 begun, 0 documents, 1 ranking and the end.</summary>
     public int a_iLoginLoadStep => m_iLoginLoadStep;
@@ -134,11 +141,7 @@ public partial class G_DuvoBackendMGR
         if (bLoaded && bServerNewest)
         {
             (m_iLoadInfoProgress, m_iLoginLoadStep) = (1, 0);
-            foreach (var vLoad in new Action<Action<GT_DuvoServerResultCode>>[]
-            {
-                LoadUserCurrencyData, LoadUserGrowthData, LoadUserStatData, LoadUserEquipmentData, LoadUserAbilityData, LoadUserContentsStageData, LoadUserAttendanceData,
-                LoadUserSkillEquippedData, LoadUserSkillOwnedData, LoadUserMissionData, LoadUserAdData, LoadUserShopData, LoadUserInstanceData,
-            })
+            foreach (var vLoad in LoadedDocuments)
             {
                 yield return WaitForRequest(vLoad);
                 bLoaded &= CountLoaded();

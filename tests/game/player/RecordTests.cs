@@ -136,9 +136,8 @@ public class RecordTests : PlayerTest
         {
             Fill();
             var arrayWritten = Documents().Select(Text).ToArray();
-            foreach (var vSave in new Action[] { Player.SaveUserAccountData, Player.SaveUserAbilityData, Player.SaveUserAttendanceData, Player.SaveUserShopData, Player.SaveUserADData,
-                         Player.SaveUserLocalData, Player.SaveUserContentsStageData, Player.SaveUserSkillEquippedData, Player.SaveUserSkillOwnedData, Player.SaveUserMissionData })
-                vSave();
+            foreach (var vRecord in Documents())
+                vRecord.Save();
             Restart();
             Assert.Equal(arrayWritten, Documents().Select(Text));
             Assert.Equal(DateTimeKind.Utc, Player.a_vUserAccountData.m_vLastAccessTime.Kind);
