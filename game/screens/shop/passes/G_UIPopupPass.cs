@@ -147,8 +147,7 @@ public class G_UIPopupPass : G_PopupBase
         SetDuration(vPass);
         SetTotalRewardItems(vPass);
         SetLevels(vPass);
-        UpdateNoticeState();
-        SetReceiveAllButton();
+        UpdateNotices();
     }
 
     /// <summary>A pass whose mission is new to the player starts unbought. False without such a mission.</summary>
@@ -249,11 +248,7 @@ public class G_UIPopupPass : G_PopupBase
             var vCell = CreateUI<G_UIPassItemCtrl>(G_Constant.m_strMirtPassItemCtrl, m_vUITable.Object);
             if (vCell == null)
                 return;
-            vCell.ResetCtrl(m_vPanel.Depth, vPass.a_iID, iFreeID, iPayID, () =>
-            {
-                UpdateNoticeState();
-                SetReceiveAllButton();
-            });
+            vCell.ResetCtrl(m_vPanel.Depth, vPass.a_iID, iFreeID, iPayID, UpdateNotices);
             m_vPassItemList.Add(vCell);
         }
         if (m_vTweenAlpha != null)
