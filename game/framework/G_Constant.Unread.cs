@@ -13,6 +13,23 @@ public static partial class G_Constant
     public const string LOG_TITLE_CONTENTS_ENTRY_LOG = "CONTENTS ENTRY LOG";
     public const string LOG_TITLE_QUEST_MISSION_CLEAR = "QUEST MISSION CLEAR";
 
+    public const string FLAG_UPDATE_ACCOUNT_DATA_DB = "FLAG_UPDATE_ACCOUNT_DATA_DB";
+    public const string FLAG_UPDATE_USER_BASE_DATA_DB = "FLAG_UPDATE_USER_BASE_DATA_DB";
+    public const string FLAG_UPDATE_USER_CURRENCY_DATA_DB = "FLAG_UPDATE_USER_CURRENCY_DATA_DB";
+    public const string FLAG_UPDATE_USER_GROWTH_DATA_DB = "FLAG_UPDATE_USER_GROWTH_DATA_DB";
+    public const string FLAG_UPDATE_USER_STAT_DATA_DB = "FLAG_UPDATE_USER_STAT_DATA_DB";
+    public const string FLAG_UPDATE_USER_EQUIPMENT_DATA_DB = "FLAG_UPDATE_USER_EQUIPMENT_DATA_DB";
+    public const string FLAG_UPDATE_USER_INSTANCE_DATA_DB = "FLAG_UPDATE_USER_INSTANCE_DATA_DB";
+    public const string FLAG_UPDATE_USER_SKILL_EQUIPPED_DATA_DB = "FLAG_UPDATE_USER_SKILL_EQUIPPED_DATA_DB";
+    public const string FLAG_UPDATE_USER_SKILL_OWNED_DATA_DB = "FLAG_UPDATE_USER_SKILL_OWNED_DATA_DB";
+    public const string FLAG_UPDATE_USER_ABILITY_DATA_DB = "FLAG_UPDATE_USER_ABILITY_DATA_DB";
+    public const string FLAG_UPDATE_USER_PET_DATA_DB = "FLAG_UPDATE_USER_PET_DATA_DB";
+    public const string FLAG_UPDATE_USER_CONTENTS_STAGE_DATA_DB = "FLAG_UPDATE_USER_GAME_PROGRESS_DATA_DB";
+    public const string FLAG_UPDATE_USER_MISSION_DATA_DB = "FLAG_UPDATE_USER_MISSION_DATA_DB";
+    public const string FLAG_UPDATE_USER_AD_DATA_DB = "FLAG_UPDATE_USER_AD_DATA_DB";
+    public const string FLAG_UPDATE_USER_SHOP_DATA_DB = "FLAG_UPDATE_USER_SHOP_DATA_DB";
+    public const string FLAG_UPDATE_USER_ATTENDANCE_DATA_DB = "FLAG_UPDATE_USER_ATTENDANCE_DATA_DB";
+
     public const string m_strBossSummonStartFX = "Prefebs/Objects/Effects/TransformStart";
     public const string m_strBossSummonSlamFX = "Prefebs/Objects/Effects/Slam";
     public const string m_strUIWingDetailPopup = "Prefebs/UI/Popup/ui_popup_wing_detail";
@@ -69,6 +86,7 @@ public static partial class G_Constant
     public const int m_iNORMAL_POPUP_DEPTH_3 = 300;
     public const int m_iREWARD_POPUP_DEPTH = 900;
     public const int m_iTOP_POPUP_DEPTH = 1000;
+    public const bool m_bHotTimeState = true;
     public const int m_iHotTimeStartHour_KR = 11;
     public const int m_iProbRefValue = 10000;
     public const int m_iEventPassBannerID = 302;

@@ -73,7 +73,6 @@ public static partial class G_Constant
     public const float m_fReportChatUserCoolTime = 5f;
 
     // Hot time
-    public const bool m_bHotTimeState = true;
     public const int m_iHotTimeStartHour_Global = 11;
     public const int m_iHotTimeDurationHour = 3;
     public const int m_iHotTimeMultipleRatio = 2;
