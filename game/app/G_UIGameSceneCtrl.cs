@@ -70,10 +70,10 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
     internal static void StartLastStage()
     {
         // A last stage that the tables don't have any more must not cost the player's progress.
-        var vStage = FindStage(Player.a_vUserLocalData.m_iLastStageContentsID) ?? G_Calculator.GetReachedStage(GT_FieldSubType.Stage_Normal, out _);
+        var vStage = Row<G_StageData>(Player.a_vUserLocalData.m_iLastStageContentsID) ?? G_Calculator.GetReachedStage(GT_FieldSubType.Stage_Normal, out _);
         if (vStage is null || Player.a_vUserContentsStageData.m_iNormalStageID == 0)
         {
-            vStage ??= FindStage(G_StageData.GetFirstStageID(GT_FieldSubType.Stage_Normal, 1));
+            vStage ??= Row<G_StageData>(G_StageData.GetFirstStageID(GT_FieldSubType.Stage_Normal, 1));
             if (vStage is null)
                 return;
             Player.a_vUserLocalData.m_iLastStageContentsID = Player.a_vUserContentsStageData.m_iNormalStageID = vStage.a_iID;
@@ -81,8 +81,6 @@ public partial class G_UIGameSceneCtrl : G_UISceneBase
             Player.SaveUserContentsStageData();
         }
         G_GameMGR.a_instance.StartGameMode(GT_FieldType.Stage, GT_FieldSubType.Stage_Normal, vStage.a_iGroup, vStage.a_iStageNumber);
-
-        static G_StageData? FindStage(int iID) => Row<G_StageData>(iID);
     }
 
     public void InitCtrl()

@@ -7,7 +7,7 @@ public partial class G_UserMissionData
     {
         G_MissionProgressData? vEntry = null;
         GetCurrentProcessGuideQuest(ref vEntry);
-        if (vEntry is null || Row(vEntry.m_iID) is not { } vRow || vRow.a_eType != eType)
+        if (vEntry is null || Row<G_MissionData>(vEntry.m_iID) is not { } vRow || vRow.a_eType != eType)
             return;
         if (eType is GT_MissionType.WatchAd or GT_MissionType.Accumulated_Damage or GT_MissionType.Play_Arena
             or GT_MissionType.Manufacture_Skill or GT_MissionType.Manufacture_SupportUnit)
@@ -55,11 +55,11 @@ public partial class G_UserMissionData
 
     // A quest that an update took out of the game can't be finished: it must not hold up those behind it.
     public void GetCurrentProcessGuideQuest(ref G_MissionProgressData? vRetData) =>
-        vRetData = m_dicQuestProgressData.Values.FirstOrDefault(v => v.State != GT_MissionStateType.End && Row(v.m_iID) is not null) ?? vRetData;
+        vRetData = m_dicQuestProgressData.Values.FirstOrDefault(v => v.State != GT_MissionStateType.End && Row<G_MissionData>(v.m_iID) is not null) ?? vRetData;
 
     /// <summary>Claimed, or put by an update where the player has already been: that one is never asked for. Ids rise along the chain.</summary>
     internal bool IsGuideQuestPassed(int iID) => m_dicQuestProgressData.GetValueOrDefault(iID) is { State: GT_MissionStateType.End }
-        || m_dicQuestProgressData.Keys.Any(iOther => iOther > iID && Row(iOther) is not null);
+        || m_dicQuestProgressData.Keys.Any(iOther => iOther > iID && Row<G_MissionData>(iOther) is not null);
 
     public void GetGuideQuestProgressData(int iID, out G_MissionProgressData? vRetData) => m_dicQuestProgressData.TryGetValue(iID, out vRetData);
 

@@ -15,7 +15,7 @@ public partial class G_UserMissionData
         if (strData is "" or G_ServerText.Empty || strData.Split('^').Length < m_dicQuestProgressData.Count)
             return;
         foreach (var arrayFields in G_ServerText.Entries(strData, 3))
-            if (G_ServerText.TryInts(arrayFields, out var v) && Row(v[0])?.a_eCategory == GT_MissionCategory.Quest)
+            if (G_ServerText.TryInts(arrayFields, out var v) && Row<G_MissionData>(v[0])?.a_eCategory == GT_MissionCategory.Quest)
             {
                 var vEntry = GetOrAdd(m_dicQuestProgressData, v[0]);
                 (vEntry.m_iState, vEntry.m_iValue) = (v[1], v[2]);
@@ -26,7 +26,7 @@ public partial class G_UserMissionData
     {
         foreach (var arrayFields in G_ServerText.Entries(strData, 3))
         {
-            if (!G_ServerText.TryInts(arrayFields, out var v) || IsExcluded(v[0]) || Row(v[0]) is not { } vRow || vRow.a_eCategory == GT_MissionCategory.Quest)
+            if (!G_ServerText.TryInts(arrayFields, out var v) || IsExcluded(v[0]) || Row<G_MissionData>(v[0]) is not { } vRow || vRow.a_eCategory == GT_MissionCategory.Quest)
                 continue;
             bool bNew = !m_dicMissionProgressData.ContainsKey(v[0]);
             var vEntry = GetOrAdd(m_dicMissionProgressData, v[0]);

@@ -19,8 +19,6 @@ public partial class G_UserMissionData : IServerDocument
         m_dicMissionProgressData.Clear();
     }
 
-    static G_MissionData? Row(int iID) => Row<G_MissionData>(iID);
-
     /// <summary>Repeat missions that are out of use, some of them in the Global region only.</summary>
     internal static bool IsExcluded(int iID) =>
         iID is G_Constant.m_iRepeatQuest_ResetAbility or G_Constant.m_iRepeatQuest_Summon
@@ -66,7 +64,7 @@ public partial class G_UserMissionData : IServerDocument
         if (vIDs is null or { Count: 0 })
             return;
         foreach (int iID in vIDs)
-            if (Row(iID) is { } vRow && vRow.a_eCategory != GT_MissionCategory.Quest && !IsExcluded(iID)
+            if (Row<G_MissionData>(iID) is { } vRow && vRow.a_eCategory != GT_MissionCategory.Quest && !IsExcluded(iID)
                 && Count(vRow, eType, iAmount, iCondition, bAdd) is { } vEntry)
                 News.MissionCounted(vRow, vEntry);
 
@@ -117,7 +115,7 @@ public partial class G_UserMissionData : IServerDocument
     /// <summary>Hands out the mission's entry, new if need be; true when it is new.</summary>
     public bool GetProcessMissionData(int iID, ref G_MissionProgressData? vRetData)
     {
-        if (Row(iID) is null)
+        if (Row<G_MissionData>(iID) is null)
             return false;
         bool bNew = !m_dicMissionProgressData.ContainsKey(iID);
         vRetData = GetOrAdd(m_dicMissionProgressData, iID);
@@ -126,12 +124,12 @@ public partial class G_UserMissionData : IServerDocument
 
     /// <summary>Some daily, weekly or repeat mission has its reward waiting.</summary>
     public bool GetIsClearMissionExist() => m_dicMissionProgressData.Values.Any(v => v.State == GT_MissionStateType.Complete && !IsExcluded(v.m_iID)
-        && Row(v.m_iID)?.a_eSubCategory is GT_MissionSubCategory.Main_Daily or GT_MissionSubCategory.Main_Weekly or GT_MissionSubCategory.Main_Repeat);
+        && Row<G_MissionData>(v.m_iID)?.a_eSubCategory is GT_MissionSubCategory.Main_Daily or GT_MissionSubCategory.Main_Weekly or GT_MissionSubCategory.Main_Repeat);
 
     /// <summary>Claims a mission; says how many times its reward is due.</summary>
     public int ClearMission(int iID)
     {
-        if (Row(iID) is not { } vRow || !m_dicMissionProgressData.TryGetValue(iID, out var vEntry) || vEntry.State != GT_MissionStateType.Complete)
+        if (Row<G_MissionData>(iID) is not { } vRow || !m_dicMissionProgressData.TryGetValue(iID, out var vEntry) || vEntry.State != GT_MissionStateType.Complete)
             return 0;
         int iTimes = 1;
         if (vRow.a_eSubCategory == GT_MissionSubCategory.Main_Repeat)

@@ -41,8 +41,6 @@ public partial class G_UserShopData : IServerDocument
 
     internal bool IsBought(int iProductID) => CountBought(iProductID) > 0;
 
-    static G_ProductData? Product(int iID) => Row<G_ProductData>(iID);
-
     G_UserPurchaseData GetOrAddPurchase(int iID)
     {
         if (!m_dicPurchaseData.TryGetValue(iID, out var vPurchase))
@@ -52,7 +50,7 @@ public partial class G_UserShopData : IServerDocument
 
     public bool AddUserPurchaseData(int iID, int iCount)
     {
-        if (Product(iID) is null)
+        if (Row<G_ProductData>(iID) is null)
             return false;
         var vPurchase = GetOrAddPurchase(iID);
         vPurchase.m_iBuyCount = Numbers.Add(vPurchase.m_iBuyCount, iCount);
@@ -62,7 +60,7 @@ public partial class G_UserShopData : IServerDocument
     /// <summary>Sets the count to 0; true when the product had no record yet.</summary>
     public bool InitUserPurchaseData(int iID)
     {
-        if (Product(iID) is null)
+        if (Row<G_ProductData>(iID) is null)
             return false;
         bool bNew = !m_dicPurchaseData.ContainsKey(iID);
         GetOrAddPurchase(iID).m_iBuyCount = 0;
@@ -79,7 +77,7 @@ public partial class G_UserShopData : IServerDocument
 
     /// <summary>Something was bought with real money.</summary>
     public bool GetIsPurchaseCashProduct() =>
-        m_dicPurchaseData.Values.Any(v => v.m_iBuyCount > 0 && Product(v.m_iProductID)?.a_eCostCurrencyType == GT_CurrencyType.Cash);
+        m_dicPurchaseData.Values.Any(v => v.m_iBuyCount > 0 && Row<G_ProductData>(v.m_iProductID)?.a_eCostCurrencyType == GT_CurrencyType.Cash);
 
     public bool GetUserSpawnData(GT_SpawnTabType eTabType, ref G_UserSpawnData? vRetData)
     {

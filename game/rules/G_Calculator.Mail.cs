@@ -51,7 +51,7 @@ public static partial class G_Calculator
     static GT_GlobalResultCode ApplyItem(GT_EquipmentType eKind, int iID, int iAmount, List<G_UIRewardInfoClass> vRetData)
     {
         var vOwned = Player.a_vUserEquipmentData;
-        if (eKind == GT_EquipmentType.Wing && !vOwned.m_dicWings.ContainsKey(iID) && Wing(iID) is null)
+        if (eKind == GT_EquipmentType.Wing && !vOwned.m_dicWings.ContainsKey(iID) && Row<G_WingData>(iID) is null)
             return ERROR_BASE_IS_NULL;
         // A placeholder of a costume that was only looked at doesn't count as owned.
         bool bCostume = eKind == GT_EquipmentType.Costume && (!vOwned.m_dicCostumes.TryGetValue(iID, out var vCostume) || vCostume.m_iCount == 0);

@@ -28,7 +28,7 @@ public static partial class G_Calculator
     /// <summary>The same for a wing, whose draw leaves out the sum of the weights.</summary>
     public static int GetNewEnchantValue_Wing(int iWingID, in G_ConfirmedEnchantData? vLine)
     {
-        if (vLine is null || Wing(iWingID) is not { } vWing)
+        if (vLine is null || Row<G_WingData>(iWingID) is not { } vWing)
         {
             Say(vLine is null ? "vRefData is null" : $"Not found wing base data .. id : {iWingID}");
             return 0;
@@ -70,7 +70,7 @@ public static partial class G_Calculator
     public static int GetAbilityHighestRarity() => Math.Max((FindGroup((int)Variable(GT_GlobalVariable.ABILITY_PROB_GROUP_ID))?.Count ?? 0) - 1, 0);
 
     public static int GetEnchantHighestRarity_Wing(int iWingID) =>
-        Wing(iWingID) is { } vWing ? Math.Max((FindGroup(vWing.a_iProbGroupID)?.Count ?? 0) - 1, 0) : 0;
+        Row<G_WingData>(iWingID) is { } vWing ? Math.Max((FindGroup(vWing.a_iProbGroupID)?.Count ?? 0) - 1, 0) : 0;
 
     public static void GetPresetAbilityBaseID(int iPreset, List<int>? vRetData)
     {
@@ -94,7 +94,7 @@ public static partial class G_Calculator
 
     public static BigInteger GetWingEnchantCost(int iWingID)
     {
-        var vWing = Wing(iWingID);
+        var vWing = Row<G_WingData>(iWingID);
         if (vWing is null || Row<G_GradeData>((int)vWing.a_eGrade) is not { } vGrade)
         {
             Say(vWing is null ? $"Not found wing base data id : {iWingID}" : $"Not found grade base data id : {vWing.a_eGrade}");

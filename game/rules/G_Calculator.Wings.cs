@@ -9,8 +9,6 @@ public static partial class G_Calculator
 
     static bool OwnsWing(G_WingData vRow) => Player.a_vUserEquipmentData.m_dicWings.GetValueOrDefault(vRow.a_iID) is { m_iCount: > 0 };
 
-    static G_WingData? Wing(int iID) => Row<G_WingData>(iID);
-
     public static int GetFirstWingID() => Rows<G_WingData>().FirstOrDefault()?.a_iID ?? 0;
 
     /// <summary>The next wing to win; 0 when the player has them all.</summary>
@@ -22,14 +20,14 @@ public static partial class G_Calculator
     /// <summary>Whether the list marks the next wing as ready. High levels make up for low ones.</summary>
     public static bool GetPossibleChallengeWingTest()
     {
-        if (Wing(GetTestTargetWingID()) is not { } vTarget)
+        if (Row<G_WingData>(GetTestTargetWingID()) is not { } vTarget)
         {
             Say("no next wing");
             return false;
         }
         if (vTarget.a_iReqWingID == 0)
             return true;
-        if (Wing(vTarget.a_iReqWingID) is null)
+        if (Row<G_WingData>(vTarget.a_iReqWingID) is null)
         {
             Say($"no wing id : {vTarget.a_iReqWingID}");
             return false;
@@ -38,9 +36,9 @@ public static partial class G_Calculator
     }
 
     /// <summary>Whether the trial of the next wing may be entered: only the stats on the screen count.</summary>
-    public static bool GetIsPossibleTestOfWing() => Wing(GetTestTargetWingID()) is { } vTarget
+    public static bool GetIsPossibleTestOfWing() => Row<G_WingData>(GetTestTargetWingID()) is { } vTarget
         && (vTarget.a_iGetConditionWingStatLevel == 1
-            || Wing(vTarget.a_iReqWingID) is not null && GetWingStatShortfall(vTarget) <= 0);
+            || Row<G_WingData>(vTarget.a_iReqWingID) is not null && GetWingStatShortfall(vTarget) <= 0);
 
     /// <summary>Levels that the wing stats lack for the trial of a wing. High ones make up for low ones.</summary>
     internal static int GetWingStatShortfall(G_WingData vWing) =>
@@ -48,7 +46,7 @@ public static partial class G_Calculator
 
     /// <summary>All the levels that lie between the required wing and the next one.</summary>
     public static int GetConditionForChallengeTestOfWing() =>
-        Wing(GetTestTargetWingID()) is { } vTarget && Wing(vTarget.a_iReqWingID) is { } vRequired
+        Row<G_WingData>(GetTestTargetWingID()) is { } vTarget && Row<G_WingData>(vTarget.a_iReqWingID) is { } vRequired
             ? G_GlobalDataMGR.a_instance.GetTableDataCount(GT_DataTable.WingStat) * (vTarget.a_iGetConditionWingStatLevel - vRequired.a_iGetConditionWingStatLevel)
             : 0;
 
@@ -56,7 +54,7 @@ public static partial class G_Calculator
     public static void GetCurrentWingData(ref int iWingID, ref bool bWakeup)
     {
         int iWorn = Player.a_vUserGrowthData.GetSEID(GT_EquipmentType.Wing);
-        if (Wing(iWorn) is not null && Player.a_vUserEquipmentData.m_dicWings.GetValueOrDefault(iWorn) is { } vWing)
+        if (Row<G_WingData>(iWorn) is not null && Player.a_vUserEquipmentData.m_dicWings.GetValueOrDefault(iWorn) is { } vWing)
             (iWingID, bWakeup) = (iWorn, vWing.m_bIsWakeup);
     }
 
@@ -88,7 +86,7 @@ public static partial class G_Calculator
     /// <summary>A wing for nothing, for trying things out: no screen may lead here.</summary>
     public static bool CheatGainItem_Wing(int iWingID)
     {
-        if (Wing(iWingID) is null)
+        if (Row<G_WingData>(iWingID) is null)
             return false;
         Player.a_vUserEquipmentData.UpdateWingData(iWingID, 1, 0, false, 1);
         Player.SaveAndFlagEquipment();

@@ -35,18 +35,16 @@ sealed class OtherFields(bool gates) : Habit
             || gates && (WingTrial() || Conquest());
     }
 
-    static G_StageData? Stage(int id) => Row<G_StageData>(id);
-
     static bool Climb(Ladder ladder)
     {
         int reached = ladder.Get(), last = G_StageData.GetFinalStageID(ladder.Type);
-        if (Stage(reached) is { } next && Wins(next))
+        if (Row<G_StageData>(reached) is { } next && Wins(next))
         {
             Win(ladder, next);
             ladder.Set(Math.Min(reached + 1, last));
             return true;
         }
-        var cleared = Stage(reached - 1);
+        var cleared = Row<G_StageData>(reached - 1);
         if (cleared is null)
             return false;
         List<G_UILootInfoClass>? loot = [];
@@ -90,7 +88,7 @@ sealed class OtherFields(bool gates) : Habit
     /// <summary>A boss that can't fall: the damage of its time, in digits, is the score.</summary>
     static bool Challenge(GT_FieldSubType type, GT_UIContentsType contents)
     {
-        if (!Book.IsOpen(contents) || Stage(G_StageData.GetFirstDungeonStageID(type)) is not { } stage || !Book.Pay(G_Calculator.GetEnterTicketType(type), 1))
+        if (!Book.IsOpen(contents) || Row<G_StageData>(G_StageData.GetFirstDungeonStageID(type)) is not { } stage || !Book.Pay(G_Calculator.GetEnterTicketType(type), 1))
             return false;
         int score = (int)(1000 * Math.Log10(stage.a_fTimeLimit * Strength.DamagePerSecond(stage.a_iLevel, boss: true)));
         if (type == GT_FieldSubType.Dungeon_TreasureHouse)
@@ -112,7 +110,7 @@ sealed class OtherFields(bool gates) : Habit
     static bool WingTrial()
     {
         int wing = G_Calculator.GetTestTargetWingID();
-        if (!Book.IsOpen(GT_UIContentsType.Wing) || !G_Calculator.GetIsPossibleTestOfWing() || Stage(Row<G_WingData>(wing)!.a_iGetConditionClearStageID) is not { } stage || !Wins(stage))
+        if (!Book.IsOpen(GT_UIContentsType.Wing) || !G_Calculator.GetIsPossibleTestOfWing() || Row<G_StageData>(Row<G_WingData>(wing)!.a_iGetConditionClearStageID) is not { } stage || !Wins(stage))
             return false;
         List<G_UILootInfoClass>? loot = [];
         G_Calculator.ApplyReward(stage.a_iClearReward, ref loot);
@@ -124,7 +122,7 @@ sealed class OtherFields(bool gates) : Habit
     /// <summary>Puts on the weapon that the next stage of the conquest asks for. Null without it.</summary>
     public static G_StageData? DressForConquest()
     {
-        if (Stage(Progress.m_iConquestStageID) is not { } stage || Book.Owned.m_dicMounts.GetValueOrDefault(stage.a_iEnterConditionEquipItemID) is not { m_iCount: > 0 })
+        if (Row<G_StageData>(Progress.m_iConquestStageID) is not { } stage || Book.Owned.m_dicMounts.GetValueOrDefault(stage.a_iEnterConditionEquipItemID) is not { m_iCount: > 0 })
             return null;
         Wear(stage.a_iEnterConditionEquipItemID);
         return stage;

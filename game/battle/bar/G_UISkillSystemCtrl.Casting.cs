@@ -46,7 +46,7 @@ public partial class G_UISkillSystemCtrl
     /// <summary>Starts the cooldown and the cast; nothing for a skill without numbers.</summary>
     void Cast(G_UISkillSlotCtrl vSlot, G_SkillData vSkill)
     {
-        if (GetLevelData(vSkill.a_iID) is not { } vLevel)
+        if (Row<G_SkillLevelData>(vSkill.a_iID) is not { } vLevel)
             return;
         float fCoolTime = G_Calculator.GetSkillCoolTime(vSkill.a_iID);
         vSlot.a_vSkillUseCtrl = new G_SkillUseCtrl(vSkill.a_iID, fCoolTime);
@@ -55,9 +55,6 @@ public partial class G_UISkillSystemCtrl
         G_GameMGR.a_instance.StartRoutine(StartSkill(vSkill, vLevel));
         vSlot.OnPlayUseVFX(fCoolTime);
     }
-
-    static G_SkillLevelData? GetLevelData(int iID) => Row<G_SkillLevelData>(iID);
-    static G_SkillShapeData? GetShapeData(int iID) => Row<G_SkillShapeData>(iID);
 
     public IEnumerator StartSkill(G_SkillData vSkill, G_SkillLevelData vLevel)
     {
@@ -75,7 +72,7 @@ public partial class G_UISkillSystemCtrl
 
     public void PlayCameraBlackOut(int iSkillID)
     {
-        if (GetShapeData(iSkillID) is { a_eDarkEffectType: not GT_SkillDarkEffectType.None } vShape)
+        if (Row<G_SkillShapeData>(iSkillID) is { a_eDarkEffectType: not GT_SkillDarkEffectType.None } vShape)
             PlayBlackOut((int)vShape.a_eDarkEffectType);
     }
 
@@ -86,7 +83,7 @@ public partial class G_UISkillSystemCtrl
             m_vBlackOutAnimator.Play($"BlackOut_{iDegree}");
     }
 
-    public float GetSkillDelayTime(int iSkillID) => GetShapeData(iSkillID)?.a_fMotionDelay ?? m_fMotionDelay;
+    public float GetSkillDelayTime(int iSkillID) => Row<G_SkillShapeData>(iSkillID)?.a_fMotionDelay ?? m_fMotionDelay;
 
     /// <summary>After a touch all others wait for a second, the automatic ones too.</summary>
     public void SetGlobalCoolTimeByUseSkill(int iSkillID)

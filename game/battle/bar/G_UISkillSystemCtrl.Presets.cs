@@ -98,7 +98,7 @@ public partial class G_UISkillSystemCtrl
     void ActiveAllCoolTime(List<int> vSkills)
     {
         foreach (int iID in vSkills)
-            if (Row<G_SkillData>(iID) is not null && GetLevelData(iID) is not null)
+            if (Row<G_SkillData>(iID) is not null && Row<G_SkillLevelData>(iID) is not null)
                 ActiveCooltimeToBegin(iID, G_Calculator.GetSkillCoolTime(iID));
     }
 

@@ -34,7 +34,7 @@ public class G_PetUnit : G_UnitBase
     public void Init(int iPetID)
     {
         Init(GT_TeamType.Alliance, GT_UnitType.Pet);
-        m_vBaseData = Row(iPetID);
+        m_vBaseData = Row<G_SupportUnitData>(iPetID);
         if (G_GameMGR.a_instance.a_eGameMode == GT_FieldType.Arena || m_vBaseData is null)
         {
             Show(false);
@@ -50,13 +50,11 @@ public class G_PetUnit : G_UnitBase
     /// <summary>Another pet leads now; it takes the place of the old one.</summary>
     public void UpdatePetShape()
     {
-        m_vBaseData = Row(Player.a_vUserGrowthData.GetCurrentPresetLeaderPet());
+        m_vBaseData = Row<G_SupportUnitData>(Player.a_vUserGrowthData.GetCurrentPresetLeaderPet());
         Show(true);
         if (m_vBaseData is not null)
             StartRoutine(ResetShape(m_vBaseData.a_strAttachmentName));
     }
-
-    static G_SupportUnitData? Row(int iPetID) => Row<G_SupportUnitData>(iPetID);
 
     /// <summary>The player may choose another pet, or none, while riding: what is ridden isn't seen beside the rider.</summary>
     void Show(bool bShow)
