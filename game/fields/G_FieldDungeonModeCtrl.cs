@@ -152,7 +152,7 @@ public partial class G_FieldDungeonModeCtrl : G_FieldModeBaseCtrl
     protected override IEnumerator MoveCameraToBoss(G_MainCameraProduction vCamera, Vector3 vPosition)
     {
         vCamera.StartBossCam(vPosition);
-        yield return Wait.Until(() => vCamera.m_bBossCamMoveComplete);
+        yield return Wait.Until(() => vCamera.a_bBossCamMoveComplete);
     }
 
     protected override void ReleaseCamera(G_MainCameraProduction vCamera)

@@ -39,7 +39,7 @@ public abstract partial class G_FieldModeBaseCtrl : G_Object
         {
             m_bStageEnd = value;
             if (value && G_GameMGR.a_vGameSceneCtrl is { } vScene)
-                vScene.m_vSkillSystemUI.m_bAutoSkill = false;
+                vScene.m_vSkillSystemUI.a_bAutoSkill = false;
         }
     }
 

@@ -100,7 +100,7 @@ public abstract class G_FieldStageModeCtrl : G_FieldModeBaseCtrl
     protected override IEnumerator MoveCameraToBoss(G_MainCameraProduction vCamera, Vector3 vPosition)
     {
         vCamera.StartFieldBossCam(vPosition.X);
-        yield return Wait.Until(() => vCamera.m_bBossCamMoveComplete);
+        yield return Wait.Until(() => vCamera.a_bBossCamMoveComplete);
     }
 
     protected override void ReleaseCamera(G_MainCameraProduction vCamera) => vCamera.ReleaseFieldBossCam();

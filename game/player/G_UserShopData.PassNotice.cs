@@ -28,7 +28,7 @@ public partial class G_UserShopData
 
     bool HasReward(G_PassData vPass)
     {
-        var vNow = Server.m_vServerTime;
+        var vNow = Server.a_vServerTime;
         if (G_Calculator.HasPeriod(vPass.a_vStartTime, vPass.a_vEndTime) && !(vPass.a_vStartTime < vNow && vNow < vPass.a_vEndTime) || !m_dicPassData.TryGetValue(vPass.a_iID, out var vOwn))
             return false;
 

@@ -6,15 +6,15 @@ namespace Lanternfall;
 public static partial class G_Calculator
 {
     static bool IsDue(bool bDaily, bool bWeekly, bool bMonthly = false) =>
-        bDaily && Server.m_bInitDaily || bWeekly && Server.m_bInitWeekly || bMonthly && Server.m_bInitMonthly;
+        bDaily && Server.a_bInitDaily || bWeekly && Server.a_bInitWeekly || bMonthly && Server.a_bInitMonthly;
 
     public static void ResetPeriodQuest()
     {
-        if (Server.m_bInitDaily)
+        if (Server.a_bInitDaily)
             Player.a_vUserMissionData.InitializeQuest(GT_MissionSubCategory.Main_Daily);
-        if (Server.m_bInitWeekly)
+        if (Server.a_bInitWeekly)
             Player.a_vUserMissionData.InitializeQuest(GT_MissionSubCategory.Main_Weekly);
-        if (Server.m_bInitDaily || Server.m_bInitWeekly)
+        if (Server.a_bInitDaily || Server.a_bInitWeekly)
             Player.SaveAndFlagMissions();
     }
 
@@ -75,7 +75,7 @@ public static partial class G_Calculator
 
     public static void ResetOptionData()
     {
-        if (!Server.m_bInitDaily)
+        if (!Server.a_bInitDaily)
             return;
         Player.a_vUserOptionData.m_bEnablePopupSpecialPackage = true;
         Player.SaveUserOptionData();

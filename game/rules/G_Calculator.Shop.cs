@@ -2,7 +2,7 @@ namespace Lanternfall;
 
 public static partial class G_Calculator
 {
-    static DateTime Now => Server.m_vServerTime;
+    static DateTime Now => Server.a_vServerTime;
 
     /// <summary>Tables leave a time empty where there is no limit.</summary>
     internal static bool HasPeriod(DateTime vStart, DateTime vEnd) => vStart > DateTime.MinValue && vEnd > DateTime.MinValue;

@@ -62,7 +62,7 @@ public partial class G_UISubMenuSystemCtrl
     public void OnTouchedOpenChat()
     {
         Show(m_vChatGroupOpened, true);
-        if (Server.a_bConnectedChat || !Server.m_bInitComplete)
+        if (Server.a_bConnectedChat || !Server.a_bInitComplete)
             return;
         Server.a_bConnectedChat = true;
         G_GameMGR.a_instance.RegisterPool(GT_PoolType.UIChatMessgae, m_iMaxChatCount, m_vChatMessgaePool);

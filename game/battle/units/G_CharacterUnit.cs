@@ -51,7 +51,7 @@ public partial class G_CharacterUnit : G_UnitBase
         G_GameMGR.a_vGameSceneCtrl?.m_vSubMenuSystemUI.UpdatePetRideGauge();
         m_vStatus.ResetStatus(this);
         if (G_GameMGR.a_vGameSceneCtrl?.m_vSkillSystemUI is { } vBar)
-            vBar.m_bAutoSkill = false;
+            vBar.a_bAutoSkill = false;
         m_vSkillUseList.Clear();
         m_vBuffList.Clear();
         m_vDebuffList.Clear();

@@ -26,7 +26,7 @@ public sealed partial class G_ProductData(TableRow vRow) : G_GlobalDataClass(vRo
 
     /// <summary>Without both times a product is always sold.</summary>
     public bool a_bOnSale => a_vStartTime == default || a_vEndTime == default
-        || a_vStartTime <= Server.m_vServerTime && Server.m_vServerTime < a_vEndTime;
+        || a_vStartTime <= Server.a_vServerTime && Server.a_vServerTime < a_vEndTime;
 
     public bool a_bSoldByStore => a_strPurchaseID is not ("" or "0" or "none");
 

@@ -11,7 +11,7 @@ public static class G_GuideQuest
     static G_Mirt_UIGuideQuestCtrl? a_vGuide => Player.a_vUserOptionData.m_bShowQuestGuide ? a_vPanel : null;
 
     /// <summary>The quest to lead to; null after the last, and when the player wants no guide.</summary>
-    public static G_MissionData? a_vQuest => a_vGuide is { a_vCurrentQuest: not null } vGuide ? vGuide.m_vData : null;
+    public static G_MissionData? a_vQuest => a_vGuide is { a_vCurrentQuest: not null } vGuide ? vGuide.a_vData : null;
 
     /// <summary>Whether the quest still has something to be done.</summary>
     public static bool a_bUnfinished => a_vGuide?.a_vCurrentQuest is { State: GT_MissionStateType.Process };

@@ -12,7 +12,7 @@ public class G_Mirt_UIChancePackageButton : G_UIBase
     protected Label m_vLabel_remain_time;
 
     static G_UserOptionData Offer => Player.a_vUserOptionData;
-    static DateTime Now => Server.m_vServerTime;
+    static DateTime Now => Server.a_vServerTime;
 
     public void ResetCtrl()
     {

@@ -16,7 +16,7 @@ public partial class G_Mirt_UIPopupSummon
     {
         m_vSpawnableTime = default;
         Player.a_vUserADData.GetSpawnADTime(m_eTab, ref m_vSpawnableTime);
-        m_vCurrentTime = Server.m_vServerTime;
+        m_vCurrentTime = Server.a_vServerTime;
         m_fADTimer = 0;
         ShowAdTime(m_vCurrentTime < m_vSpawnableTime);
     }
@@ -49,7 +49,7 @@ public partial class G_Mirt_UIPopupSummon
     {
         var vNext = default(DateTime);
         Player.a_vUserADData.GetSpawnADTime(m_eTab, ref vNext);
-        if (!m_bPoolInitComplete || Server.m_vServerTime < vNext)
+        if (!m_bPoolInitComplete || Server.a_vServerTime < vNext)
             return;
         var eTab = m_eTab;
         G_RewardedAd.Watch(() => OnAdWatched(eTab));
@@ -63,7 +63,7 @@ public partial class G_Mirt_UIPopupSummon
             return;
         if (eTab != m_eTab)
             m_vMainTabGroupCtrl.OnButtonTouched((int)eTab);
-        Player.a_vUserADData.SetSpawnADTime(eTab, Server.m_vServerTime.AddSeconds((int)Variable(GT_GlobalVariable.SUMMON_AD_COOLTIME_S)));
+        Player.a_vUserADData.SetSpawnADTime(eTab, Server.a_vServerTime.AddSeconds((int)Variable(GT_GlobalVariable.SUMMON_AD_COOLTIME_S)));
         Player.SaveUserADData();
         Server.UpdateUserAdData();
         ResetAdTime();
