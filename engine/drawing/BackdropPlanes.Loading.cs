@@ -142,7 +142,9 @@ internal sealed partial class BackdropPlanes
     {
         int first = part.First, rows = part.Last - first;
         uint texture = textures.MakeTexture(pixels.Width, rows, pixels.Rows(first, rows), repeat: true);
-        return [.. part.Areas.Select(a => new Piece(texture, a.Left / sharpness, a.Top / sharpness, a.Right == pixels.Width ? Period : a.Right / sharpness, a.Bottom / sharpness,
+        // At the rim of the drawing it has to be exactly there, whatever division loses.
+        float End(int pixel, int last, float rim) => pixel == last ? rim : pixel / sharpness;
+        return [.. part.Areas.Select(a => new Piece(texture, a.Left / sharpness, a.Top / sharpness, End(a.Right, pixels.Width, Period), End(a.Bottom, pixels.Height, ScreenSpace.Height),
             (a.Top - first) / (float)rows, (a.Bottom - first) / (float)rows, a.Solid))];
     }
 }

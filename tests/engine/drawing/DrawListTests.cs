@@ -179,6 +179,22 @@ public class DrawListTests : EngineTest
     }
 
     [Fact]
+    public void A_shake_shows_nothing_below_the_ground()
+    {
+        Write("backdrops/plain-4-near.svg", "<svg xmlns='http://www.w3.org/2000/svg' width='2048' height='720'><rect y='500' width='2048' height='220'/></svg>");
+        var scenery = new BackdropPlanes(textures);
+        // Many laptops have this size; 768 / (768 / 720f) is less than 720.
+        list.Start(1366, 768);
+        list.Sharpness = list.PixelsPerUnit;
+        var view = new FlatView(0, Shake: -0.2f, FlatView.RestingUnit);
+        scenery.Draw(list, "plain", 0, 5, view);
+        for (; scenery.Pending > 0; Thread.Yield())
+            scenery.StartFrame();
+        scenery.Draw(list, "plain", 0, 5, view);
+        Assert.Equal(768, list.Window.Vertices.ToArray().Max(v => v.At.Y), 0.01);
+    }
+
+    [Fact]
     public void Scenery_in_another_size_is_seen_as_it_was_until_all_of_it_is_there()
     {
         foreach (var plane in (ReadOnlySpan<string>)["1-sky", "4-near"])
