@@ -45,6 +45,8 @@ public sealed partial class DrawList
         quads.SetClip(fadeStart, place);
         var size = new Vector2(sheet.Target.Width, sheet.Target.Height);
         Vector2 from = new Vector2(place.X, place.Y) / size, to = new Vector2(place.X + width, place.Y + height) / size;
+        // Mesa ends a batch by itself before one reads from the sheet, and GraphicsCard holds only those that it has ended.
+        StartBatch();
         Quad(sheet.Target.Texture, new(x, y), new(x + width, y), new(x + width, y + height), new(x, y + height), from, to, tint, 0);
     }
 }
