@@ -192,21 +192,28 @@ public sealed class FileStore : Store, IDisposable
         var values = snapshot.Values.Append(new(Number, number.ToString(CultureInfo.InvariantCulture))).Append(new(After, last.Sum));
         string sum = SumOf(values);
         using (var file = snapshot.IsNote ? Open(Notes[number % 2], FileMode.OpenOrCreate) : Open(Coming, FileMode.Create))
-        {
-            using (var json = new Utf8JsonWriter(file, format))
+            try
             {
-                json.WriteStartObject();
-                foreach (var (key, value) in values)
-                    json.WriteString(key, value);
-                json.WriteString(Sum, sum);
-                json.WriteEndObject();
+                using (var json = new Utf8JsonWriter(file, format))
+                {
+                    json.WriteStartObject();
+                    foreach (var (key, value) in values)
+                        json.WriteString(key, value);
+                    json.WriteString(Sum, sum);
+                    json.WriteEndObject();
+                }
+                if (snapshot.IsNote)
+                    // What was there may have been longer. Emptied first, the file would go to the disk at once.
+                    file.SetLength(file.Position);
+                else
+                    file.Flush(flushToDisk: true);
             }
-            if (snapshot.IsNote)
-                // What was there may have been longer. Emptied first, the file would go to the disk at once.
-                file.SetLength(file.Position);
-            else
-                file.Flush(flushToDisk: true);
-        }
+            catch (IOException) when (!snapshot.IsNote)
+            {
+                // Half a save would take the last room of a full disk, and the notes need some to grow.
+                file.SetLength(0);
+                throw;
+            }
         if (!snapshot.IsNote)
         {
             if (File.Exists(Newest))
