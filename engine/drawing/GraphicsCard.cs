@@ -227,7 +227,8 @@ internal sealed unsafe class GraphicsCard : ITextures, IDisposable
             int from = Math.Max(run.First, first), end = Math.Min(run.First + run.Count, first + count);
             if (from >= end)
                 continue;
-            if (batch != run.Batch)
+            // A graphics card gains nothing by batches, and would be interrupted for each figure that fades.
+            if (held is not null && batch != run.Batch)
             {
                 gl.Flush();
                 HoldBatch();

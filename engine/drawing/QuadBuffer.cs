@@ -75,8 +75,8 @@ internal sealed class QuadBuffer
     }
 
     /// <summary>
-    /// What follows is sent to the card apart from what was there before.
-    /// PERF: without a graphics card one turned quad makes all others dearer that lie in the same batch and the same square
+    /// Without a graphics card, what follows is drawn apart from what was there before.
+    /// PERF: one turned quad makes all others dearer that lie in the same batch and the same square
     /// of 64 pixels. Scenery and interface are upright and take half the work when the figures aren't among them.
     /// </summary>
     public void StartBatch() => batch++;
