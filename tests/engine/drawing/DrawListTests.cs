@@ -279,7 +279,7 @@ public class DrawListTests : EngineTest
     }
 
     [Fact]
-    public void A_layer_fades_as_one_picture()
+    public void A_figure_fades_as_one_picture()
     {
         list.OpenFade();
         list.Box(new Rect(0, 0, 50, 50), Color.White);
