@@ -43,8 +43,8 @@ public sealed class FileStore : Store, IDisposable
         else
             Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
         held = Hold(Path.Combine(folder, "lock"));
-        var (newest, before) = (Read(Newest), Read(Before));
-        var later = Notes.Append(Coming).Select(file => Read(file)).OfType<Snapshot>().ToArray();
+        var (newest, before, coming) = (Read(Newest), Read(Before), Read(Coming));
+        var later = Notes.Select(file => Read(file)).Append(coming).OfType<Snapshot>().ToArray();
         // Others belong to a snapshot that somebody has replaced. If it is the snapshot that can't be read, the last of all counts.
         var found = newest is null ? later.Append(before).MaxBy(one => one?.Number) : later.Where(one => one.After == newest.Sum).Append(newest).MaxBy(one => one.Number);
         last = (later.Append(newest).Append(before).Max(one => one?.Number ?? 0), newest?.Sum ?? "");
@@ -54,6 +54,9 @@ public sealed class FileStore : Store, IDisposable
             Log.Warning($"{Newest} is damaged, and there is none before it: going on from what is left");
         if (found is null && File.Exists(Newest))
             Log.Error($"{Newest} can't be read, and there is none before it: starting anew, the file stays as {SetAside()}");
+        // Out of the way of the next save, which is written there.
+        if (coming is not null && found == coming && Try(PutInPlace))
+            last.Sum = coming.Sum;
         foreach (var (key, value) in found?.Values ?? [])
             Values[key] = value;
     }
@@ -160,7 +163,7 @@ public sealed class FileStore : Store, IDisposable
         if (Interlocked.Exchange(ref next, null) is not { } snapshot)
             return;
         snapshot = snapshot with { IsNote = snapshot.IsNote && accepts };
-        accepts = TrySave(snapshot);
+        accepts = Try(() => Save(snapshot));
         if (accepts)
         {
             refused = 0;
@@ -169,14 +172,14 @@ public sealed class FileStore : Store, IDisposable
         refused++;
         Changed = true;
         if (!snapshot.IsNote)
-            TrySave(snapshot with { IsNote = true });
+            Try(() => Save(snapshot with { IsNote = true }));
     }
 
-    bool TrySave(Snapshot snapshot)
+    bool Try(Action write)
     {
         try
         {
-            Save(snapshot);
+            write();
             return true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
@@ -215,14 +218,17 @@ public sealed class FileStore : Store, IDisposable
                 throw;
             }
         if (!snapshot.IsNote)
-        {
-            if (File.Exists(Newest))
-                // Windows would rather not write than lose the rights that somebody has given to the file.
-                File.Replace(Coming, Newest, Before, ignoreMetadataErrors: true);
-            else
-                File.Move(Coming, Newest);
-        }
+            PutInPlace();
         last = (number, snapshot.IsNote ? last.Sum : sum);
+    }
+
+    void PutInPlace()
+    {
+        if (File.Exists(Newest))
+            // Windows would rather not write than lose the rights that somebody has given to the file.
+            File.Replace(Coming, Newest, Before, ignoreMetadataErrors: true);
+        else
+            File.Move(Coming, Newest);
     }
 
     public void Dispose()

@@ -119,17 +119,21 @@ public sealed class FileStoreTests : IDisposable
     [Fact]
     public void What_a_power_cut_has_left_beside_its_place_is_the_newest_all_the_same()
     {
-        string newest = Path.Combine(folder, "store.json");
+        string newest = Path.Combine(folder, "store.json"), coming = Path.Combine(folder, "store.new.json");
         using (var store = new FileStore(folder))
             for (int n = 1; n <= 2; n++)
             {
                 store.Set("n", n);
                 store.Flush(wait: true);
             }
-        File.Move(newest, Path.Combine(folder, "store.new.json"));
+        File.Move(newest, coming);
         File.Move(Path.Combine(folder, "store.before.json"), newest);
-        using var again = new FileStore(folder);
-        Assert.Equal(2, again.GetNumber("n"));
+        using (var again = new FileStore(folder))
+            Assert.Equal(2, again.GetNumber("n"));
+        // The next save has only begun when the game is killed.
+        File.WriteAllText(coming, "{");
+        using var last = new FileStore(folder);
+        Assert.Equal(2, last.GetNumber("n"));
     }
 
     [Fact]
