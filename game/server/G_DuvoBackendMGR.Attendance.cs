@@ -24,8 +24,14 @@ public partial class G_DuvoBackendMGR
     {
         StartRoutine(GetServerTime());
         return FindAttendance(eType) is { } vDetail
-            && (eType == GT_AttendanceType.First && IsComplete(vDetail) || vDetail.m_vLastAccessTime.Date == m_vServerTime.Date);
+            && (eType == GT_AttendanceType.First && IsComplete(vDetail) || vDetail.m_vLastAccessTime.Date == m_vServerTime.Date || IsAhead(vDetail.m_vLastAccessTime));
     }
+
+    /// <summary>
+    /// Around midnight, the game's clock may have been a moment ahead: the new day was taken before the server set the clock back.
+    /// One that was wrong by more must not keep the player from his days.
+    /// </summary>
+    bool IsAhead(DateTime vTime) => vTime > m_vServerTime && vTime < m_vServerTime.AddSeconds(10);
 
     /// <summary>Begins the repeating calendar anew on the day after its last.</summary>
     public void CheckRefreshAttendance(GT_AttendanceType eType)

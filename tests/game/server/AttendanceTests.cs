@@ -83,6 +83,21 @@ public class AttendanceTests : SignedInGame
     }
 
     [Fact]
+    public void Who_stamps_a_moment_before_the_servers_midnight_has_taken_the_new_day()
+    {
+        var midnight = Server.a_vServerTime.Date.AddDays(1);
+        Host.Leave(midnight.AddSeconds(-3) - Host.UtcNow);
+        Server.a_vServerTime = midnight;
+        Assert.True(Server.CheckAttendance(GT_AttendanceType.Normal));
+        Host.Run(1);
+        Assert.True(Server.a_vServerTime < midnight);
+        Assert.False(Server.CheckAttendance(GT_AttendanceType.Normal));
+        Host.Run(4);
+        Assert.True(Server.a_vServerTime > midnight);
+        Assert.False(Server.CheckAttendance(GT_AttendanceType.Normal));
+    }
+
+    [Fact]
     public void While_the_server_owes_the_new_day_the_stamp_book_does_not_count_below_nothing()
     {
         Host.Leave(Server.a_vServerTime.Date.AddDays(1).AddSeconds(-5) - Host.UtcNow);
