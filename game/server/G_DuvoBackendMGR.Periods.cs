@@ -44,8 +44,9 @@ public partial class G_DuvoBackendMGR
         // Only its own wait: the player may be waiting for something else.
         if (iTries > 1)
             News.ServerAwaited(false);
-        // The game's clock may be a moment ahead: what it took for midnight, the server calls yesterday.
-        while (m_vServerTime.Date < vAskedFor)
+        // The game's clock may be a moment ahead: what it took for midnight, the server calls yesterday. Noted after the new
+        // day, yesterday would let that one begin, and pay, again.
+        while (m_vServerTime.Date < vAskedFor || IsAhead(Player.a_vUserAccountData.m_vLastAccessTime))
             yield return null;
         SetPeriods(m_vServerTime, Player.a_vUserAccountData.m_vLastAccessTime);
         G_Calculator.ResetPeriodQuest();

@@ -98,6 +98,23 @@ public class AttendanceTests : SignedInGame
     }
 
     [Fact]
+    public void A_day_that_began_a_moment_before_the_servers_midnight_does_not_begin_again()
+    {
+        Host.Run(1);
+        var midnight = Server.a_vServerTime.Date.AddDays(1);
+        Host.Leave(midnight.AddSeconds(-3) - Host.UtcNow);
+        // The last answer was long on its way, and the day's goods are bought already.
+        Player.a_vUserAccountData.m_vLastAccessTime = midnight.AddSeconds(0.3);
+        var ware = Rows<G_ProductData>().First(v => v.a_eLimitType == GT_ProductLimitType.Daily);
+        Player.a_vUserShopData.AddUserPurchaseData(ware.a_iID, 1);
+        // As at each look into the stamp book.
+        Server.StartRoutine(Server.CheckInitializeRefreshContents());
+        Host.Run(5);
+        Assert.True(Server.a_vServerTime > midnight);
+        Assert.Equal(1, Player.a_vUserShopData.CountBought(ware.a_iID));
+    }
+
+    [Fact]
     public void While_the_server_owes_the_new_day_the_stamp_book_does_not_count_below_nothing()
     {
         Host.Leave(Server.a_vServerTime.Date.AddDays(1).AddSeconds(-5) - Host.UtcNow);
