@@ -84,14 +84,16 @@ public static partial class G_Calculator
     /// <summary>Ends pauses with more left than they ever take: they began by a clock that was ahead.</summary>
     public static void ResetPauses()
     {
+        // By a moment, it often is.
+        var vNow = Now.AddSeconds(10);
         var dicAds = Player.a_vUserADData.m_dicSpawnADTime;
-        var vLongest = Now.AddSeconds(Variable(GT_GlobalVariable.SUMMON_AD_COOLTIME_S));
+        var vLongest = vNow.AddSeconds(Variable(GT_GlobalVariable.SUMMON_AD_COOLTIME_S));
         foreach (var eTab in dicAds.Keys.Where(e => dicAds[e] > vLongest).ToArray())
             dicAds[eTab] = default;
         var vOption = Player.a_vUserOptionData;
-        if (vOption.m_vChancePackageEndTime > Now.AddMinutes(Variable(GT_GlobalVariable.CHANCE_PACKAGE_BUY_TIME_LIMIT_M)))
+        if (vOption.m_vChancePackageEndTime > vNow.AddMinutes(Variable(GT_GlobalVariable.CHANCE_PACKAGE_BUY_TIME_LIMIT_M)))
             vOption.m_vChancePackageEndTime = default;
-        if (vOption.m_vChancePackageDelayOverTime > Now.AddMinutes(Variable(GT_GlobalVariable.CHANCE_PACKAGE_COOLTIME_M)))
+        if (vOption.m_vChancePackageDelayOverTime > vNow.AddMinutes(Variable(GT_GlobalVariable.CHANCE_PACKAGE_COOLTIME_M)))
             vOption.m_vChancePackageDelayOverTime = default;
     }
 

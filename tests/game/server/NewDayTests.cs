@@ -68,6 +68,7 @@ public class NewDayTests : HudTest
 
     [Theory]
     [InlineData(0.5, false)]
+    [InlineData(1.001, false)]
     [InlineData(9000, true)]
     public void No_free_summon_waits_for_a_clock_that_was_ahead(double dHours, bool bFree)
     {
