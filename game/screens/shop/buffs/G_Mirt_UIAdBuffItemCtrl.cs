@@ -182,10 +182,10 @@ public class G_Mirt_UIAdBuffItemCtrl : G_UIBase
         Show(m_vObject_inactive, !bOn);
     }
 
-    /// <summary>Watching an ad starts the buff, which counts from the next second on.</summary>
+    /// <summary>Watching an ad starts the buff, which counts from the next second on. Until then the button stands there still.</summary>
     public void TouchedActive()
     {
-        if (m_vBaseData is not { } vData || m_bAdRemoved)
+        if (m_vBaseData is not { } vData || m_bAdRemoved || Progress.m_fRemainTime > 0)
             return;
         G_RewardedAd.Watch(() =>
         {

@@ -126,8 +126,15 @@ public class ShopTests : PlayedGame
         Host.Run(0.3);
         Scene.OnShowADBuffPopup();
         var vBoost = SceneObject.FindComponent<G_Mirt_UIAdBuffItemCtrl>()!;
+        Player.a_vUserADData.GetAdBuffData(vBoost.GetBuffID(), out var vProgress);
         vBoost.TouchedActive();
-        Assert.True(Host.RunUntil(() => vBoost.a_bActive, 5));
+        Assert.True(Host.RunUntil(() => vProgress.m_fRemainTime > 0, 5));
+        float fLit = vProgress.m_fRemainTime;
+        // A quick finger must not watch a second ad for nothing.
+        vBoost.TouchedActive();
+        Host.Run(4);
+        Assert.True(vBoost.a_bActive);
+        Assert.True(vProgress.m_fRemainTime < fLit - 3);
     }
 
     [Fact]
