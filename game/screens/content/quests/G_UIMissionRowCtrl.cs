@@ -97,6 +97,8 @@ public abstract class G_UIMissionRowCtrl : G_UIBase
     protected bool ClaimAndShow()
     {
         var eCode = Claim(out _);
+        // After a power cut the player may be back only when the quests have begun anew, and couldn't claim this again.
+        Host.Current.Store.Flush();
         if (eCode == GT_GlobalResultCode.SUCCESS)
             G_GameMGR.a_vGameSceneCtrl?.ShowPublicRewardPopup(UpdateUserData, m_vRewardInfoList, "");
         else if (eCode is { } eFault)

@@ -134,6 +134,8 @@ public class G_UIQuestViewCtrl : G_UIBase
         {
             vScene?.ShowPublicRewardPopup(null, m_vAllRewardInfoList, "");
             Player.SaveAndFlagMissions();
+            // As after a single claim.
+            Host.Current.Store.Flush();
         }
         if (eCode != GT_GlobalResultCode.SUCCESS)
             vScene?.OnShowGlobalResultMessage(eCode);

@@ -4,8 +4,16 @@ using Xunit;
 
 namespace Lanternfall.Tests.Game;
 
-public class QuestTests : PlayedGame
+public class QuestTests() : PlayedGame(vStore: new Disk())
 {
+    /// <summary>Keeps what a power cut leaves: nothing that was only noted.</summary>
+    sealed class Disk : Store
+    {
+        public Dictionary<string, string> Left { get; private set; } = [];
+        protected override void Write(bool wait) => Left = new(Values);
+        protected override void WriteNote() { }
+    }
+
     const int iDone = 10_000;
 
     static readonly G_UIQuestViewCtrl.GT_UIQuestViewTab[] arrayTabs =
@@ -63,6 +71,22 @@ public class QuestTests : PlayedGame
         Assert.Equal(dicDue, Gain(() => Rows.ForEach(v => v.TouchedReward())));
         Assert.False(Player.a_vUserMissionData.GetIsClearMissionExist());
         Assert.Empty(Gain(ClaimTabs));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_power_cut_takes_no_claimed_quest_back(bool bAll)
+    {
+        Scene.m_vNormalModeUI.ShowQuestMenu();
+        DoEverything();
+        if (bAll)
+            ClaimTabs();
+        else
+            Rows.ForEach(v => v.TouchedReward());
+        var dicLeft = ((Disk)Host.Store).Left;
+        Assert.Equal(Player.a_vUserCurrencyData.m_dicCurrencys, G_RecordCopy.Read<G_UserCurrencyData>(dicLeft[G_Constant.m_strSAVE_KEY_UserCurrencyData]).m_dicCurrencys);
+        Assert.Equal(G_RecordCopy.Write(Player.a_vUserMissionData), dicLeft[G_Constant.m_strSAVE_KEY_UserMissionData]);
     }
 
     [Fact]
